@@ -1,0 +1,20 @@
+namespace Larkmoor.Host;
+
+/// <summary>
+/// The machine that the game runs on: the one place where framework and game reach the window, the clock, the
+/// graphics card, the loudspeaker and the player's folders. <c>Program</c> or a test picks the real or the headless
+/// side once, before anything else starts; nobody else asks which one it is.
+/// </summary>
+public static partial class Machine
+{
+    /// <summary>Wall clock and stopwatch. A headless run replaces it by one that is moved by hand.</summary>
+    public static IClock Clock { get; set; } = new SystemClock();
+
+    /// <summary>Writable folder of this player: records, preferences, logs.</summary>
+    public static string DataFolder { get; set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "larkmoor-links");
+
+    /// <summary>Read-only folder that the content build fills: packs, sounds, fonts, the shared picture page.</summary>
+    public static string ContentFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Data");
+}

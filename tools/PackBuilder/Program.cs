@@ -1,0 +1,2 @@
+Console.WriteLine("usage: PackBuilder FOLDER PACK");
+return args.Length == 2 ? 0 : 2;
