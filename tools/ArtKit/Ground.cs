@@ -1,0 +1,197 @@
+using static Larkmoor.ArtKit.Noise;
+using static Larkmoor.ArtKit.Palette;
+
+namespace Larkmoor.ArtKit;
+
+/// <summary>
+/// Tiles of 60 x 30, as functions of the place in the tile (0 to 30 both ways) and of the neighbours of the same kind:
+/// bit 1 +x, 2 +y, 4 -x, 8 -y. Plain grass shows through where a tile is clear.
+/// </summary>
+public static class Ground
+{
+    /// <summary>Which neighbours are joined in each of the 16 frames of an edge sheet.</summary>
+    public static readonly int[] EdgeFrames = [0, 5, 15, 3, 12, 9, 13, 11, 14, 6, 7, 10, 4, 2, 8, 1];
+
+    /// <summary>No border anywhere, not even in the corners.</summary>
+    const int Endless = 31;
+
+    sealed record Outline(double Margin, double Corner, double Wobble)
+    {
+        /// <summary>Distance to the border, in units; negative outside.</summary>
+        public double Field(double x, double y, int joined)
+        {
+            if (joined == Endless)
+                return 99;
+            // The sines repeat every tile, so that shores meet.
+            double margin = Margin + Wobble * (Math.Sin(x * Math.PI * 4 / 30 + 1) + Math.Sin(y * Math.PI * 4 / 30 + 2.2) + .6 * Math.Sin((x + y) * Math.PI / 15 + .5));
+            double right = 30 - x, up = 30 - y, distance = 99;
+            bool east = (joined & 1) != 0, north = (joined & 2) != 0, west = (joined & 4) != 0, south = (joined & 8) != 0;
+            distance = Side(east, right, Side(north, up, Side(west, x, Side(south, y, distance))));
+            return Round(east, right, north, up, Round(east, right, south, y, Round(west, x, north, up, Round(west, x, south, y, distance))));
+
+            double Side(bool open, double a, double d) => open ? d : Math.Min(d, a - margin);
+
+            double Round(bool openA, double a, bool openB, double b, double d)
+            {
+                double limit = margin + Corner, notch = margin + Math.Max(0, Corner * .4);
+                if (!openA && !openB && a < limit && b < limit)
+                    return Math.Min(d, Corner - Math.Sqrt((limit - a) * (limit - a) + (limit - b) * (limit - b)));
+                return openA && openB && a < notch && b < notch ? Math.Min(d, Math.Max(a, b) - margin) : d;
+            }
+        }
+
+        /// <summary>Whether the nearest border looks towards the viewer.</summary>
+        public bool Near(double x, double y, int joined)
+        {
+            const double e = .6;
+            return Field(x + e, y, joined) - Field(x - e, y, joined) < Field(x, y + e, joined) - Field(x, y - e, joined);
+        }
+    }
+
+    static Pixmap Tile(Func<double, double, int, int, uint> colour)
+    {
+        var p = new Pixmap(60, 30);
+        for (int j = 0; j < 30; j++)
+            for (int i = 0; i < 60; i++)
+            {
+                double sx = i + .5, sy = j - 15 + .5, x = sx / 2 + sy, y = sx / 2 - sy;
+                if (x >= 0 && y >= 0 && x < 30 && y < 30)
+                    p[i, j] = colour(x, y, i, j);
+            }
+        return p;
+    }
+
+    static readonly string[] tufts = ["2.2/.2.", "2..2/.22.", ".4./2.2", "4.2/.2."];
+
+    static Pixmap Tufts(Pixmap p, Ramp ramp, int count, int seed, Ramp? flower = null)
+    {
+        for (int k = 0; k < count; k++)
+        {
+            bool blooms = flower != null && k == 0;
+            string[] rows = (blooms ? "F./2F" : tufts[Hash(k, seed, 1) % 4]).Split('/');
+            int x = (int)(Hash(k, seed, 2) % 52) + 4, y = (int)(Hash(k, seed, 3) % 26) + 2;
+            bool fits = true;
+            for (int j = 0; j < rows.Length; j++)
+                fits &= p[x - 2, y + j] != 0 && p[x + rows[j].Length + 1, y + j] != 0;
+            for (int j = 0; fits && j < rows.Length; j++)
+                for (int i = 0; i < rows[j].Length; i++)
+                    if (rows[j][i] != '.')
+                        p[x + i, y + j] = rows[j][i] == 'F' ? flower![4] : ramp[rows[j][i] - '0'];
+        }
+        return p;
+    }
+
+    public static Pixmap Grass(int variant) =>
+        Tufts(Tile((_, _, _, _) => Palette.Grass[3]), Palette.Grass, 11, variant + 11, variant % 4 == 1 ? variant % 8 == 1 ? White : Yellow : null);
+
+    static readonly Outline fairway = new(1.5, 7, .35), rough = new(2, 8, .8), green = new(2, 9, .3), bunker = new(3, 10, .9), pond = new(2.5, 11, .8), path = new(3, 7, 0), cart = new(2, 8, 0);
+
+    public static Pixmap Fairway(int joined) => Tile((x, y, _, _) =>
+    {
+        double d = fairway.Field(x, y, joined);
+        return d < 0 ? 0 : Palette.Fairway[d < 1.6 ? fairway.Near(x, y, joined) ? 1 : 2 : d < 3.4 ? 3 : ((int)(x / 15) & 1) == 0 ? 4 : 3];
+    });
+
+    public static Pixmap Green(int joined, Ramp? ramp = null) => Tile((x, y, _, _) =>
+    {
+        double d = green.Field(x, y, joined);
+        if (d < 0)
+            return 0;
+        bool near = green.Near(x, y, joined), check = (((int)(x / 7.5) ^ (int)(y / 7.5)) & 1) != 0;
+        return (ramp ?? Palette.Green)[d < 1.5 ? near ? 1 : 2 : d < 4.5 ? near ? 2 : 3 : check ? 4 : 3];
+    });
+
+    public static Pixmap Rough(int joined, Ramp? flowers = null) => Tile((x, y, i, j) =>
+    {
+        double d = rough.Field(x, y, joined) + (Unit(i / 2, j, 5) - .5) * 2.4;
+        if (d < 0)
+            return 0;
+        if (d < 1.4)
+            return Palette.Rough[2];
+        // One short blade in a cell of 3 x 2 pixels; a third of the cells stay empty, or the grass looks like a carpet.
+        uint blade = Hash(i / 3, j / 2, 21) % 12;
+        int column = i % 3;
+        if (flowers != null && blade >= 9 && column == 1)
+            return flowers[j % 2 == 0 ? 4 : 3];
+        if (blade < 7)
+            return Palette.Rough[column == blade % 3 ? j % 2 == 0 ? 4 : 2 : 3];
+        return Palette.Rough[blade == 11 && column == 1 ? 5 : 3];
+    });
+
+    public static Pixmap Bunker(int joined, Ramp? ramp = null) => Tile((x, y, _, _) =>
+    {
+        const double depth = 3;
+        ramp ??= Sand;
+        double edge = bunker.Field(x, y, joined), floor = bunker.Field(x - depth, y + depth, joined);
+        if (edge < 0)
+            return edge > -1.4 && !bunker.Near(x, y, joined) ? Palette.Fairway[5] : 0;
+        if (floor < 0 || (joined & 4) == 0 && x < depth)
+            return ramp[floor < -2.5 ? 0 : 1];
+        if (floor < 2)
+            return ramp[2];
+        if (edge < 2)
+            return ramp[5];
+        int rake = joined >= 15 ? Whole(x + 2 * Math.Sin(y * Math.PI * 2 / 15)) : Whole(Math.Sqrt((x - 15) * (x - 15) + (y - 15) * (y - 15)));
+        return ramp[Wrap(rake, 5) == 0 ? 3 : 4];
+    });
+
+    public static Pixmap Pond(int joined, int phase = 0, bool shining = false) => Tile((x, y, i, j) =>
+    {
+        const double depth = 4;
+        var water = shining ? Teal : Water;
+        double edge = pond.Field(x, y, joined), floor = pond.Field(x - depth, y + depth, joined);
+        if (edge < 0)
+            return edge > -1.6 ? Sand[pond.Near(x, y, joined) ? 3 : 4] : 0;
+        if (floor < 0)
+            return Sand[floor < -3 ? 2 : 1];
+        if (floor < 1.8 || floor >= 4 && edge < 1.5)
+            return water[5];
+        if (floor < 4)
+            return water[2];
+        // Wave dashes repeat with the tile and move with the phase.
+        int k = Wrap(i + (int)(Hash(j, phase, 3) % 30 * 7), 30);
+        if (shining && Hash(i / 2, j / 2, phase + 40) % 23 == 0)
+            return Yellow[5];
+        if (j % 4 == 1 && k < 7)
+            return water[k is 0 or 6 ? 4 : 5];
+        return water[j % 4 == 2 && k is > 1 and < 6 ? 2 : 3];
+    });
+
+    static uint Kerbed(Outline outline, Ramp line, double x, double y, int joined, Func<uint> surface)
+    {
+        double d = outline.Field(x, y, joined);
+        bool near = outline.Near(x, y, joined);
+        if (d < 0)
+            return d < -1.7 || !near ? 0 : line[0];
+        return d < 2.1 ? Stone[near ? 3 : 5] : surface();
+    }
+
+    public static Pixmap Path(int joined) => Tile((x, y, _, _) =>
+        Kerbed(path, Stone, x, y, joined, () => Stone[x % 7.5 < 1 || y % 7.5 < 1 ? 3 : 4]));
+
+    public static Pixmap CartPath(int joined) => Tile((x, y, i, j) =>
+        Kerbed(cart, Road, x, y, joined, () => Road[Hash(i / 2, j, 8) % 37 == 0 ? 5 : Hash(i / 2, j, 9) % 41 == 0 ? 3 : 4]));
+
+    public static Pixmap ClubHouseFloor() => Tile((x, y, _, _) =>
+        x % 15 < 1 || y % 15 < 1 ? Stone[3] : (((int)(x / 15) + (int)(y / 15)) & 1) == 1 ? Cream[3] : Stone[4]);
+
+    public static Pixmap Tee() => Tile((x, y, _, _) =>
+    {
+        double d = Math.Min(Math.Min(x - 4, 26 - x), Math.Min(y - 6, 24 - y));
+        return d < 0 ? 0 : Palette.Green[d < 2 ? x > 24 || y < 8 ? 1 : 5 : ((int)(x / 5.5) & 1) == 0 ? 3 : 4];
+    });
+
+    /// <summary>The piece, 32 x 18, that covers the notch where four tiles of one kind meet.</summary>
+    public static Pixmap Joint(Func<int, Pixmap> kind)
+    {
+        var clean = kind(Endless);
+        return Brush.Paint(32, 18, (i, j) =>
+        {
+            double sx = i - 16 + .5, sy = j - 9 + .5, x = sx / 2 + sy, y = sx / 2 - sy;
+            if (Math.Abs(x) > 7 || Math.Abs(y) > 7)
+                return 0;
+            double tx = x < 0 ? x + 30 : x, ty = y < 0 ? y + 30 : y;
+            return clean[(int)Math.Floor(tx + ty), (int)Math.Floor((tx - ty) / 2 + 15)];
+        });
+    }
+}
