@@ -1,0 +1,126 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Larkmoor.Host.Sdl;
+
+/// <summary>The real window with its OpenGL context.</summary>
+public sealed unsafe partial class SdlWindow : IWindow
+{
+    // The first that the machine offers is taken. Clip control, which keeps the fine depth steps apart, came with 4.5.
+    static readonly (int Major, int Minor)[] versions = [(4, 5), (4, 1), (3, 3)];
+
+    SDL_Window* window;
+    SDL_GLContextState* context;
+    string title;
+
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public float ContentScale { get; private set; } = 1;
+    public bool IsFocused { get; private set; }
+    public bool IsMinimised { get; private set; }
+    public bool CloseRequested { get; set; }
+    public bool QuitRequested { get; set; }
+
+    public bool IsFullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set
+        {
+            if (value != IsFullScreen && !SDL_SetWindowFullscreen(window, value))
+                Console.Error.WriteLine("Full screen: " + SDL_GetError());
+        }
+    }
+
+    public string Title
+    {
+        get => title;
+        set => SDL_SetWindowTitle(window, title = value);
+    }
+
+    /// <summary>Opens the window and makes it <see cref="Machine.Window"/>. Size in the system's own units.</summary>
+    public static SdlWindow Open(string title, int width, int height) =>
+        (SdlWindow)(Machine.Window = new SdlWindow(title, width, height));
+
+    SdlWindow(string title, int width, int height)
+    {
+        this.title = title;
+        // A finger is a finger and a mouse is a mouse: the game tells them apart.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        // The closed window asks first; a quit event then always means the system.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException("No display: " + SDL_GetError());
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+
+        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null)
+            throw new InvalidOperationException("No window: " + SDL_GetError());
+        SDL_SetWindowMinimumSize(window, 240, 280);
+
+        foreach (var (major, minor) in versions)
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, major);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, minor);
+            context = SDL_GL_CreateContext(window);
+            if (context != null)
+                break;
+        }
+        if (context == null)
+            throw new InvalidOperationException("No OpenGL: " + SDL_GetError());
+
+        // The frame loop paces itself.
+        SDL_GL_SetSwapInterval(0);
+        ReadSize();
+        IsFocused = true;
+    }
+
+    public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
+    public void Present() => SDL_GL_SwapWindow(window);
+
+    public void Raise()
+    {
+        if (IsMinimised)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
+    void ReadSize()
+    {
+        int width, height;
+        if (IsMinimised || !SDL_GetWindowSizeInPixels(window, &width, &height) || width < 1 || height < 1)
+            return;
+        Width = width;
+        Height = height;
+        ContentScale = Math.Max(1, SDL_GetWindowDisplayScale(window));
+    }
+
+    public void StartTextInput(int x, int y, int width, int height)
+    {
+        var density = Math.Max(0.1f, SDL_GetWindowPixelDensity(window));
+        var area = new SDL_Rect
+        {
+            x = (int)(x / density), y = (int)(y / density), w = (int)(width / density), h = (int)(height / density),
+        };
+        SDL_SetTextInputArea(window, &area, 0);
+        SDL_StartTextInput(window);
+    }
+
+    public void StopTextInput() => SDL_StopTextInput(window);
+
+    public void Dispose()
+    {
+        if (window == null)
+            return;
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        window = null;
+        SDL_Quit();
+    }
+}
