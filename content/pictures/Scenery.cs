@@ -1,0 +1,142 @@
+using Larkmoor.ArtKit;
+using static Larkmoor.ArtKit.Noise;
+using static Larkmoor.ArtKit.Palette;
+
+namespace Larkmoor.Pictures;
+
+/// <summary>Painted landscapes behind titles, ceremonies and portraits: sky, clouds, hills and far trees.</summary>
+public static class Scenery
+{
+    /// <summary>Flat bands from top to bottom, with steps in between: a gradient that stays pixel art.</summary>
+    public static Pixmap Sky(this Pixmap p, int height, params uint[] colours)
+    {
+        const int steps = 3;
+        int bands = (colours.Length - 1) * steps + 1;
+        for (int y = 0; y < Math.Min(height, p.Height); y++)
+        {
+            int band = y * bands / height, from = band / steps;
+            p.Fill(0, y, p.Width, 1, Mix(colours[from], colours[Math.Min(from + 1, colours.Length - 1)], band % steps / (double)steps));
+        }
+        return p;
+    }
+
+    public static uint[] BrightSky => [Glass[3], Glass[4], Glass[4], Glass[5]];
+
+    /// <summary>A ball with light from the upper left: the stuff of far trees, bushes and clouds.</summary>
+    public static void Blob(this Pixmap p, double cx, double cy, double radius, Ramp ramp, int darker = 0)
+    {
+        for (int y = (int)(cy - radius); y <= cy + radius; y++)
+            for (int x = (int)(cx - radius); x <= cx + radius; x++)
+            {
+                double dx = (x + .5 - cx) / radius, dy = (y + .5 - cy) / radius, d = dx * dx + dy * dy;
+                if (d > 1)
+                    continue;
+                double light = -.5 * dx - .75 * dy;
+                int tone = light > .5 ? 5 : light > .12 ? 4 : light > -.3 ? 3 : light > -.7 ? 2 : 1;
+                p.Blend(x, y, ramp[Math.Max(1, tone - darker)]);
+            }
+    }
+
+    public static Pixmap Cloud(this Pixmap p, double x, double y, double size, int seed = 0, Ramp? ramp = null)
+    {
+        ramp ??= White;
+        double foot = size * .13;
+        var cloud = Shapes.Stroke(foot, x - size * .9, y - foot, x + size * .9, y - foot);
+        int puffs = 4 + seed % 2;
+        for (int i = 0; i < puffs; i++)
+        {
+            double part = (i + .5) / puffs, r = size * (.18 + .24 * Math.Sin(part * Math.PI) + .07 * Unit(i, seed));
+            cloud = cloud.Or(Shapes.Disc(x + (part - .5) * size * 1.5, y - r * .7 - foot * .4, r));
+        }
+        cloud = cloud.And((_, py) => py < y);
+        for (int py = (int)(y - size); py <= y; py++)
+            for (int px = (int)(x - size * 1.5); px <= x + size * 1.5; px++)
+                if (cloud(px + .5, py + .5))
+                {
+                    bool under = !cloud(px + .5, py + .5 + size * .16), low = !cloud(px + .5 + size * .1, py + .5 + size * .3);
+                    p.Blend(px, py, ramp[under ? 3 : low ? 4 : 5]);
+                }
+        return p;
+    }
+
+    /// <summary>Ground from a skyline down to the lower edge, its rim lit. <paramref name="stripe"/> mows it in bands.</summary>
+    public static Pixmap Hill(this Pixmap p, Func<double, double> skyline, Ramp ramp, int tone = 3, double stripe = 0, int bottom = int.MaxValue)
+    {
+        for (int x = 0; x < p.Width; x++)
+        {
+            int top = (int)Math.Round(skyline(x));
+            for (int y = Math.Max(top, 0); y < Math.Min(p.Height, bottom); y++)
+            {
+                int depth = y - top, t = depth == 0 ? tone + 1 : tone;
+                if (stripe > 0 && depth > 1 && (int)Math.Floor((x + depth * 1.5) / stripe) % 2 == 0)
+                    t++;
+                p.Blend(x, y, ramp[t]);
+            }
+        }
+        return p;
+    }
+
+    /// <summary>Short blades, so that large lawns don't look empty.</summary>
+    public static Pixmap Tufts(this Pixmap p, int y0, int y1, int count, Ramp ramp, int seed = 0)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            int x = (int)(Hash(i, seed, 1) % (uint)p.Width), y = y0 + (int)(Hash(i, seed, 2) % (uint)Math.Max(1, y1 - y0));
+            p.Blend(x, y, ramp[2]);
+            p.Blend(x + 2, y, ramp[2]);
+            p.Blend(x + 1, y + 1, ramp[2]);
+        }
+        return p;
+    }
+
+    /// <summary>A wood seen from afar: one mass of round crowns, lit along its upper edge.</summary>
+    public static Pixmap Treeline(this Pixmap p, Func<double, double> line, double from, double to, double size, Ramp ramp, int seed = 0)
+    {
+        var crowns = new List<(double X, double Y, double R)>();
+        for (double x = from; x <= to; x += size * (.8 + .6 * Unit((int)x, seed, 2)))
+        {
+            double r = size * (.7 + .55 * Unit((int)x, seed));
+            crowns.Add((x, line(x) - r * .45, r));
+        }
+        bool Inside(double x, double y)
+        {
+            foreach (var (cx, cy, r) in crowns)
+                if ((x - cx) * (x - cx) + (y - cy) * (y - cy) < r * r)
+                    return true;
+            return false;
+        }
+
+        for (int x = (int)(from - size * 1.3); x <= to + size * 1.3; x++)
+        {
+            int foot = (int)Math.Round(line(x)), top = (int)(foot - size * 2);
+            for (int y = top; y <= foot; y++)
+                if (Inside(x + .5, y + .5))
+                {
+                    bool high = !Inside(x, y - size * .22), light = !Inside(x - size * .1, y - size * .6);
+                    bool clump = Hash(x / 3, y / 2, seed) % 7 == 0;
+                    p.Blend(x, y, ramp[high ? 4 : light ? clump ? 2 : 3 : y > foot - 2 ? 1 : clump ? 3 : 2]);
+                }
+        }
+        return p;
+    }
+
+    /// <summary>Water from a horizon down, with glints that grow longer towards the viewer.</summary>
+    public static Pixmap Sea(this Pixmap p, int y0, int y1, int x0 = 0, int x1 = int.MaxValue, int seed = 3)
+    {
+        for (int y = y0; y < y1; y++)
+            for (int x = x0; x < Math.Min(x1, p.Width); x++)
+            {
+                int depth = y - y0, length = 3 + depth / 4;
+                uint glint = Hash((x + (int)(Hash(y, seed) % 40)) / length, y, seed) % 9;
+                p.Blend(x, y, Water[depth == 0 ? 5 : glint == 0 ? 5 : glint == 1 && y % 2 == 0 ? 3 : depth < (y1 - y0) / 3 ? 4 : 3 + (glint == 2 ? 1 : 0)]);
+            }
+        return p;
+    }
+
+    public static Pixmap Bird(this Pixmap p, int x, int y, uint colour)
+    {
+        foreach (var (dx, dy) in new[] { (-3, 0), (-2, -1), (-1, -1), (0, 0), (1, -1), (2, -1), (3, 0) })
+            p.Blend(x + dx, y + dy, colour);
+        return p;
+    }
+}
