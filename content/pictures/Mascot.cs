@@ -28,6 +28,8 @@ static class Mascot
         }
         int my = ey + height + 1;
         layer.Box((int)cx - size, my, 2 * size, 1, Ink, 0);
+        if (r > 6)
+            layer.Dot((int)cx - size - 1, my - 1, Ink, 0).Dot((int)cx + size, my - 1, Ink, 0);
         if (glad)
             layer.Box((int)cx - size + 1, my + 1, 2 * size - 2, size, Red, 3);
         return layer;

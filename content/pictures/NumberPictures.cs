@@ -1,0 +1,98 @@
+using Larkmoor.ArtKit;
+using static Larkmoor.ArtKit.Palette;
+using static Larkmoor.ArtKit.Shapes;
+
+namespace Larkmoor.Pictures;
+
+/// <summary>Digits. Each fills its cell with its outline, so that neighbours touch but never overlap.</summary>
+public sealed class NumberPictures : IDrawings
+{
+    static readonly Dictionary<int, string> signs = new()
+    {
+        [10] = "....../....../....../....../....../##..../.#....", [14] = "....../..##../..##../######/..##../..##../......",
+        [15] = "....../....../....../######/....../....../......", [16] = "....../##..##/.####./..##../.####./##..##/......",
+        [18] = "....../##..../#.#.../##..##/#..#../#...##/......", [20] = ".####./##..##/##..../##.###/##..##/##..##/.####.",
+        [21] = "....##/....##/...##./..##../.##.../##..../##....",
+    };
+
+    /// <summary>Letters are 6 x 7; larger sizes repeat some of their rows and columns.</summary>
+    static readonly Dictionary<int, int[]> rowsFor = new()
+    {
+        [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 1, 2, 3, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
+    };
+
+    static readonly Dictionary<int, int[]> columnsFor = new() { [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
+
+    public void Register(Catalog catalog)
+    {
+        void Digits(string name, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone) =>
+            catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => Sheet(w, h, ramp, tone, line, lineTone));
+        void Small(string name, Ramp ramp, int tone, Ramp line) => catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => SmallSheet(ramp, tone, line));
+
+        catalog.Picture("RESCOMNUMBER_IMG_NUMBER01", Date);
+        Digits("NUMBER02", 8, 9, Yellow, 4, Wood, 0);
+        Digits("NUMBER03", 8, 9, Wood, 1, Cream, 5);
+        Digits("NUMBER05", 9, 11, White, 4, Ink, 1);
+        Digits("NUMBER05_2", 9, 11, Yellow, 4, Red, 0);
+        Digits("NUMBER06", 8, 9, Red, 2, Cream, 5);
+        foreach (string second in new[] { "", "_2" })
+        {
+            Small($"NUMBER15{second}", Leaf, 5, Leaf);
+            Small($"NUMBER16{second}", Red, 5, Red);
+            Small($"NUMBER17{second}", White, 5, Ink);
+        }
+        catalog.Picture("RESCOMNUMBER_IMG_NUMBER19", () => Brush.Row([.. Enumerable.Range(1, 5).Select(Circled)]));
+        Digits("QUILLON1_NUMBER03", 8, 10, White, 4, Ink, 0);
+        Digits("QUILLON1_NUMBER03_2", 8, 10, Yellow, 4, Wood, 0);
+        Digits("QUILLON1_NUMBER09", 10, 13, Orange, 4, Red, 0);
+    }
+
+    /// <summary>Frames 0 to 21, 20 to a line: digits, then the signs at their places, the others empty.</summary>
+    static Pixmap Sheet(int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    {
+        var cells = new Pixmap[22];
+        for (int i = 0; i < cells.Length; i++)
+            cells[i] = i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
+                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
+        return Brush.Sheet(w, h, 20, cells);
+    }
+
+    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    {
+        int[] columns = columnsFor[w - 2], lines = rowsFor[h - 2];
+        var layer = new Layer(w, h);
+        for (int y = 0; y < h - 2; y++)
+            for (int x = 0; x < w - 2; x++)
+                if (rows[lines[y]][columns[x]] == '#')
+                    layer.Dot(x + 1, y + 1, ramp, tone < 3 ? tone : y < (h - 2) / 3 ? Math.Min(5, tone + 1) : y >= h - 4 ? tone - 1 : tone);
+        return layer.Outline(line, lineTone).ToPixmap();
+    }
+
+    static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line) => Brush.Row([.. "0123456789+-xL/".Select(c =>
+    {
+        var layer = new Layer(5, 7);
+        string[] rows = c == 'x' ? ["...", "#.#", ".#.", "#.#", "..."] : Lettering.Small[c];
+        for (int y = 0; y < 5; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+                if (rows[y][x] == '#')
+                    layer.Dot(x + 1 + (rows[y].Length < 3 ? 1 : 0) - (c == '1' ? 1 : 0), y + 1, ramp, tone);
+        return layer.Outline(line).ToPixmap();
+    })]);
+
+    static Pixmap Date()
+    {
+        var p = new Pixmap(106, 9);
+        for (int i = 0; i < 10; i++)
+            p.Put(Glyph(Lettering.Bold[(char)('0' + i)], 8, 9, Wood, 1, Cream, 5).Part(1, 0, 7, 9), 7 * i, 0);
+        foreach (var (text, i) in new[] { "Yr", "Mo", "Wk" }.Select((text, i) => (text, i)))
+            Lettering.Normal.Write(p, 70 + 12 * i + 1, 1, text, Wood[1]);
+        return p;
+    }
+
+    static Pixmap Circled(int number)
+    {
+        var layer = new Layer(9, 9).Add(Teal, Disc(4.5, 4.5, 4.2));
+        Lettering.Small.Write(layer, 3, 2, $"{number}", White, 5);
+        return layer.Done();
+    }
+}
