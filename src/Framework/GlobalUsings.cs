@@ -8,6 +8,7 @@ global using vanto.nexa.graph;
 global using vanto.nexa.graphics;
 global using vanto.nexa.io;
 global using vanto.nexa.math;
+global using vanto.nexa.native;
 global using vanto.nexa.surface;
 global using vanto.nexa.type;
 global using vanto.nexa.ui;
@@ -23,6 +24,7 @@ namespace vanto.nexa.graph { }
 namespace vanto.nexa.graphics { }
 namespace vanto.nexa.io { }
 namespace vanto.nexa.math { }
+namespace vanto.nexa.native { }
 namespace vanto.nexa.surface { }
 namespace vanto.nexa.type { }
 namespace vanto.nexa.ui { }

@@ -17,4 +17,7 @@ public static partial class Machine
 
     /// <summary>Read-only folder that the content build fills: packs, sounds, fonts, the shared picture page.</summary>
     public static string ContentFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Data");
+
+    /// <summary>What was written behind the program's name.</summary>
+    public static string[] Arguments { get; set; } = [];
 }

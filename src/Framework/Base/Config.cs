@@ -132,6 +132,12 @@ public partial class Config
     // Services. An empty address hides what would open it.
     public static bool INTERNET = true;
     public static bool HTTPS;
+    public static string URL_SITE = "";
+    public static string URL_SP = "";
+    public static string URL_REVIEW = "";
+    public static string URL_PACKAGE = "";
+    public static string URL_VERSIONUP;
+    public static string APP_ID;
     public static string CGI_COMMON_QUERY;
     public static bool POST_MARK = true;
     public static bool USE_NEXA_UNIT1 = true;

@@ -37,9 +37,14 @@ public sealed unsafe partial class SdlWindow : IWindow
         set => SDL_SetWindowTitle(window, title = value);
     }
 
-    /// <summary>Opens the window and makes it <see cref="Machine.Window"/>. Size in the system's own units.</summary>
-    public static SdlWindow Open(string title, int width, int height) =>
-        (SdlWindow)(Machine.Window = new SdlWindow(title, width, height));
+    /// <summary>Opens the window and makes this the machine that the game runs on. Size in the system's own units.</summary>
+    public static SdlWindow Open(string title, int width, int height)
+    {
+        var window = new SdlWindow(title, width, height);
+        Machine.Window = window;
+        Machine.System = new SdlSystem();
+        return window;
+    }
 
     SdlWindow(string title, int width, int height)
     {

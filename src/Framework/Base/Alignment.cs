@@ -1,0 +1,3 @@
+namespace vanto.nexa.type;
+
+public enum Alignment { None, Left, Top, Right, Bottom }

@@ -1,0 +1,6 @@
+namespace Larkmoor.Host;
+
+public static partial class Machine
+{
+    public static ISystem System { get; set; } = new Headless.HeadlessSystem();
+}
