@@ -1,0 +1,146 @@
+namespace Larkmoor.Tables;
+
+// What stands in the club house: food, goods, seats, practice and small pleasures.
+static partial class Facilities
+{
+    static Row[] ClubHouse() =>
+    [
+        Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("時計の下のベンチ。一人客どうしが出会います", "A bench under a clock. Single guests meet here."), Feature.Friendly)
+            with { Special = Waiting, Role = Role.Shop, Use = Use.Stop, Seats = Middle(Footprint.One), Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
+        Furniture(Place.TableForTwo, NotSold, Footprint.OneByTwo, ("二人席", "Table for 2"), ("チェックのクロス。買った食べ物はここで", "Gingham cloth. Food is eaten here."), Feature.Family)
+            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = TwoSeats, Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
+        Furniture(Place.TableForFour, 1, Footprint.TwoByTwo, ("四人席", "Table for 4"), ("まるいテーブルと、いすが四つ", "A round table and four stools."), Feature.Family)
+            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = FourSeatPlaces, Special = FourSeats },
+        Furniture(Place.Sofa, 1, Footprint.One, ("ソファ", "Sofa"), ("緑のビロードに、クッション一つ", "Green velvet, one cushion."), Feature.Soothing)
+            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Special = IsSofa, Seats = SofaSeats, ResearchPoint = 0 },
+
+        Food(Place.DrinkStand, NotSold, Footprint.One, ("ドリンク台", "Drink Stand"), ("しましま屋根のレモン水。最初の一歩です", "Lemonade under a striped roof. It starts here."), Feature.Healthy)
+            with { Flags = Flags.Start | FoodShop },
+        Food(Place.RiceBallBar, 0, Footprint.One, ("おにぎり屋", "Rice Ball Bar"), ("看板のおにぎりは食べられません", "The giant one on the counter is a sign."), Feature.Family),
+        Food(Place.IceCreamBar, 1, Footprint.One, ("アイス屋", "Ice Cream Bar"), ("パステル色の屋台に三つのコーン", "A pastel cart with three cones."), Feature.Sweet),
+        Food(Place.HotDogStand, 1, Footprint.One, ("ﾎｯﾄﾄﾞｯｸﾞ屋", "Hot Dog Stand"), ("からしで書いた看板", "The sign is written in mustard."), Feature.Friendly),
+        Food(Place.Cafe, 1, Footprint.OneByTwo, ("カフェ", "Cafe"), ("よい香りと、元気な鉢植え", "Good coffee, happy plants."), Feature.TeaTime),
+        Food(Place.Bakery, 2, Footprint.OneByTwo, ("パン屋", "Bakery"), ("れんがのかまどと大きなかご", "A brick oven and big baskets."), Feature.Family),
+        Food(Place.RamenBar, 2, Footprint.OneByTwo, ("ラーメン屋", "Ramen Bar"), ("赤いのれんの向こうは湯気", "Behind the red curtain: steam."), Feature.Gourmet),
+        Food(Place.CurryKitchen, 3, Footprint.TwoByTwo, ("カレー食堂", "Curry Kitchen"), ("銅なべが並び、列もできます", "Copper pots, and a rope for the queue."), Feature.Gourmet),
+        Food(Place.SushiCounter, 4, Footprint.OneByTwo, ("すし屋", "Sushi Counter"), ("ひのきの台と、魚のちょうちん", "A cedar counter and a fish lamp."), Feature.Japanese),
+        Food(Place.GrandDiner, 5, Footprint.TwoByTwo, ("大食堂", "Grand Diner"), ("シャンデリアと銀のふた", "A chandelier and silver domes."), Feature.Posh),
+
+        Goods(Place.Kiosk, 0, Footprint.One, ("売店", "Kiosk"), ("絵はがき、ガム、きのうの天気", "Postcards, gum, yesterday's weather."), Feature.Bargain),
+        Goods(Place.HatShop, 0, Footprint.One, ("帽子屋", "Hat Shop"), ("帽子はみんなティーの上", "Every hat sits on a tee."), Feature.Stylish),
+        Goods(Place.Florist, 1, Footprint.One, ("花屋", "Florist"), ("花でいっぱいのバケツたち", "Buckets full of flowers."), Feature.Flowery),
+        Goods(Place.GolfShop, 1, Footprint.OneByTwo, ("ゴルフ用品店", "Golf Shop"), ("たるに差したクラブの林", "A small forest of clubs in a barrel."), Feature.Training),
+        Goods(Place.SouvenirShop, 2, Footprint.OneByTwo, ("おみやげ屋", "Souvenir Shop"), ("たなの上はひつじだらけ", "Woolly sheep on every shelf."), Feature.Fluffy),
+        Goods(Place.Bookshop, 2, Footprint.OneByTwo, ("本屋", "Bookshop"), ("はしごと、本の上で眠る猫", "A ladder, and a cat on a pile."), Feature.Quiet),
+        Goods(Place.Boutique, 3, Footprint.TwoByTwo, ("洋服店", "Boutique"), ("鏡とニッカーボッカーズ", "Mirrors and plus-fours."), Feature.Stylish),
+        Goods(Place.Jeweller, 4, Footprint.OneByTwo, ("宝石店", "Jeweller"), ("ビロードの箱に、とても小さな錠", "Velvet boxes, one tiny lock."), Feature.Posh),
+        Goods(Place.ClubMaker, 5, Footprint.TwoByTwo, ("クラブ工房", "Club Maker"), ("炉の火と、口数の少ない職人", "A glowing forge and a man of few words."), Feature.Crafty),
+
+        Practice(Place.PuttingMat, NotSold, ("パット練習台", "Putting Mat"), ("緑のマットとブリキのカップ", "A green mat and a tin cup."), Pose.Putt, Feature.Training),
+        Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("ネットと、おしゃべりな球出し機", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
+        Visit(Place.CheerStand, 1, Footprint.One, 0.4, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
+            with { Use = Use.Stop, Pose = Pose.Cheer, Icon = Icon.Golf },
+        Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with googly eyes. Neighbours try harder."), Feature.Leafy)
+            with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },
+        Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish lives in a castle and pays compliments."), Feature.Cute),
+        Pleasure(Place.Lookout, 2, ("展望台", "Lookout"), ("しんちゅうの望遠鏡と階段", "A brass telescope on steps."), Feature.Scenic),
+        Visit(Place.MassageNook, 2, Footprint.One, 1, ("もみほぐし", "Massage Nook"), ("カーテンとたたんだタオル。しー", "A curtain and folded towels. Hush."), Feature.Soothing),
+        Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("木のおけにアヒル。九十九まで数えましょう", "A wooden tub with a duck in it. Count to ninety-nine."), Feature.Steamy)
+            with { Special = Spa },
+        Visit(Place.Barber, 1, Footprint.One, 1, ("理髪店", "Barber"), ("くるくる回る棒と大きなはさみ", "A striped pole and very big scissors."), Feature.Friendly),
+        Visit(Place.TinyTheatre, 4, Footprint.TwoByTwo, 1, ("ミニ劇場", "Tiny Theatre"), ("赤い幕と、たった一つのスポットライト", "A red curtain and a single spotlight."), Feature.Artsy),
+    ];
+
+    const Flags Paying = Flags.Buildable | Flags.Turns | Flags.TakesTime | Flags.EarnsAndLevels;
+    const Flags FoodShop = Paying | Flags.SellsGoods | Flags.HandsFood;
+    const Flags GoodsShop = Paying | Flags.SellsGoods | Flags.HandsBag;
+
+    /// <summary>What every row of the club house has in common; the factor weighs cost and upkeep.</summary>
+    static Row Inside(Place id, int rank, Footprint footprint, double costFactor, double upkeepFactor, Text name, Text explain, Feature[] features)
+    {
+        int level = Math.Max(rank, 0);
+        var shop = Economy.Shops[level];
+        var size = Economy.Size(footprint);
+        int upkeep = Economy.Round(shop.Upkeep * size.Cost * upkeepFactor);
+        return new(id, name, explain)
+        {
+            Kind = Kind.Shop, Page = Page.ClubHouse, Role = Role.Shop, Footprint = footprint, Rank = level, SoldFrom = rank,
+            PointCost = Economy.Round(shop.Points * size.Points), Cost = Economy.Round(shop.Cost * size.Cost * costFactor),
+            Ticks = Economy.BuildingTicks(level), Upkeep = (upkeep, upkeep), Quality = shop.Quality,
+            GuestsToLevelUp = shop.Guests, LevelUpBonus = Economy.LevelUpBonus, MaxLevel = Economy.ShopLevels,
+            Features = FeaturePoints((10 + 4 * level, 20 + 8 * level), features),
+            Use = Use.Inside, Seats = Middle(footprint),
+        };
+    }
+
+    static Row Selling(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature)
+    {
+        var row = Inside(id, rank, footprint, 1, 1, name, explain, [feature]);
+        var shop = Economy.Shops[row.Rank];
+        var size = Economy.Size(footprint);
+        return row with
+        {
+            Price = (Economy.Round(shop.Price.Item1 * size.Price), Economy.Round(shop.Price.Item2 * size.Price)),
+            Stock = (Economy.Round(shop.Stock.Item1 * size.Stock), Economy.Round(shop.Stock.Item2 * size.Stock)),
+        };
+    }
+
+    static Row Food(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature) =>
+        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Food, Item = id - Place.DrinkStand, Flags = FoodShop };
+
+    static Row Goods(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature) =>
+        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Shopping, Item = id - Place.DrinkStand, Flags = GoodsShop };
+
+    static Row Visit(Place id, int rank, Footprint footprint, double feeFactor, Text name, Text explain, Feature feature)
+    {
+        var row = Inside(id, rank, footprint, 1.1, 1, name, explain, [feature]);
+        var fee = Economy.Shops[row.Rank].Fee;
+        double factor = feeFactor * Economy.Size(footprint).Price;
+        return row with { Icon = Icon.Equipment, Price = (Economy.Round(fee.Item1 * factor), Economy.Round(fee.Item2 * factor)), Flags = Paying };
+    }
+
+    static Row Furniture(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature) =>
+        Inside(id, rank, footprint, 0.4, 0.3, name, explain, [feature]) with { Icon = Icon.Equipment, MaxLevel = 1, GuestsToLevelUp = (0, 0), Flags = Flags.Buildable | Flags.Turns | Flags.TakesTime };
+
+    /// <summary>Costs the guest nothing and leaves him happy: heart points for the resort.</summary>
+    static Row Pleasure(Place id, int rank, Text name, Text explain, Feature feature) =>
+        Furniture(id, rank, Footprint.One, name, explain, feature) with { Use = Use.Stop, ResearchPoint = 0, Flags = Flags.Buildable | Flags.Turns | Flags.TakesTime | Flags.NoIncome };
+
+    static Row Practice(Place id, int rank, Text name, Text explain, Pose pose, Feature feature) =>
+        Furniture(id, rank, Footprint.OneByTwo, name, explain, feature) with { Icon = Icon.Golf, Use = Use.Stop, Pose = pose, Seats = TwoSeats };
+
+    #region Seats
+
+    /// <summary>The middle of a tile beside the base tile, from the base tile's left corner, y up.</summary>
+    static (int, int) Tile(double dx, double dy) => ((int)(30 + 30 * (dx + dy)), (int)(15 * (dy - dx)));
+
+    static (int, int)[] Turned(params (double X, double Y)[] tiles) => [.. tiles.Select(t => Tile(t.X, t.Y))];
+
+    static (int, int)[][] Middle(Footprint footprint) => footprint switch
+    {
+        Footprint.One => [Turned((0, 0), (0, 0), (0, 0), (0, 0))],
+        Footprint.OneByTwo => [Turned((0, 0.5), (0.5, 0), (0, -0.5), (-0.5, 0))],
+        _ => [Turned((-0.5, 0.5), (-0.5, 0.5), (-0.5, 0.5), (-0.5, 0.5))],
+    };
+
+    /// <summary>Face to face over the table; on a practice mat the player and his target.</summary>
+    static (int, int)[][] TwoSeats => [Turned((0, 0), (0, 0), (0, 0), (0, 0)), Turned((0, 1), (1, 0), (0, -1), (-1, 0))];
+
+    /// <summary>Seats 0 and 2 look the way the table is turned, 1 and 3 look back at them.</summary>
+    static (int, int)[][] FourSeatPlaces =>
+    [
+        Turned((0, 0), (-1, 0), (0, 1), (0, 0)),
+        Turned((0, 1), (0, 0), (0, 0), (-1, 0)),
+        Turned((-1, 0), (-1, 1), (-1, 1), (0, 1)),
+        Turned((-1, 1), (0, 1), (-1, 0), (-1, 1)),
+    ];
+
+    /// <summary>Two guests side by side on one tile; larger parties squeeze in between.</summary>
+    static (int, int)[][] SofaSeats =>
+    [
+        Turned((-0.2, 0), (0, -0.2), (-0.2, 0), (0, -0.2)),
+        Turned((0.2, 0), (0, 0.2), (0.2, 0), (0, 0.2)),
+    ];
+
+    #endregion
+}

@@ -1,0 +1,74 @@
+using static Larkmoor.Tables.Age;
+
+namespace Larkmoor.Tables;
+
+/// <summary>The cast: who comes, how well they play, what they wish for, and how they ask for it.</summary>
+static class GuestList
+{
+    const int FairyHead = 2, PigHead = 4, OwnGrip = 16;
+
+    public static readonly Guests.Row[] Rows =
+    [
+        new(Guest.Tom, ("トム", "Tom"), Boys, (11, 8, 8), Place.RiceBallBar, 1, Feature.Friendly, ("<0>があったら、昼までに九回まわるよ！", "With a <0> I could do nine rounds before lunch!"), ("<0>のコースなら、ばんそうこうもいらないよ", "On a <0> hole I wouldn't even need the plaster.")),
+        new(Guest.Leo, ("レオ", "Leo"), Boys, (12, 9, 8), Place.IceCreamBar, 2, Feature.Critters, ("がおー！<0>が食べ…ほしいぞ！", "Roar! I could eat a whole <0>!"), ("百獣の王は<0>がすきなんだ", "The king of beasts likes his holes <0>.")),
+        new(Guest.Kai, ("カイ", "Kai"), Boys, (14, 11, 10), Place.GoldfishBowl, 3, Feature.Waterside, ("<0>をのぞきたい。シュノーケルは持ってきた", "I want to look into a <0>. I brought my snorkel."), ("<0>のコース、もぐっていい？", "A <0> hole! May I dive in?")),
+        new(Guest.Nico, ("ニコ", "Nico"), Boys, (14, 14, 16), Place.IceCreamBar, 5, Feature.Sweet, ("ポケットのあめ、<0>と交換しない？", "I'll swap all my sweets for an <0>."), ("<0>のにおいがするコースがいいな", "I'd like a hole that smells of <0>.")),
+        new(Guest.Robin, ("ロビン", "Robin"), Boys, (18, 20, 16), Place.SouvenirShop, 6, Feature.Ranch, ("カブトムシにおみやげを。<0>はどこ？", "My beetle wants a present. Where's the <0>?"), ("カブトムシが<0>をさがしてる", "My beetle is looking for something <0>.")),
+        new(Guest.Teo, ("テオ", "Teo"), Boys, (30, 14, 12), Place.CheerStand, 8, Feature.Mighty, ("ヒーローには<0>がいるのだ！", "Every hero needs a <0>!"), ("タオルのマントが<0>をもとめている！", "My cape calls for something <0>!")),
+        new(Guest.Max, ("マックス", "Max"), Boys, (24, 26, 22), Place.DrivingBay, 9, Feature.Spooky, ("夜でも打てる<0>、つくってよ", "Build a <0>. I'll bring the light."), ("暗くて<0>な場所、大かんげい", "The darker and more <0>, the better.")),
+        new(Guest.Otto, ("オットー", "Otto"), Boys, (30, 32, 38), Place.Lookout, 11, Feature.Space, ("<0>から返事を待ちたいんだ。宇宙の", "I need a <0>. They said they'd call back. From space."), ("電波がよく入るのは<0>のコース", "Reception is best on <0> holes.")),
+
+        new(Guest.Mia, ("ミア", "Mia"), Girls, (8, 9, 10), Place.IceCreamBar, 1, Feature.Cute, ("クラブより大きい<0>のアイスがいい！", "I want an <0>! With a cone bigger than my club!"), ("<0>のコースでおさげをゆらしたいの", "My plaits swing best on <0> holes.")),
+        new(Guest.Emma, ("エマ", "Emma"), Girls, (8, 12, 11), Place.Bookshop, 2, Feature.Cosy, ("自由研究のテーマは「<0>」です", "My school project is about a <0>."), ("<0>について、ノートが三さつ目です", "I'm on my third notebook about <0> holes.")),
+        new(Guest.Luna, ("ルナ", "Luna"), Girls, (10, 14, 12), Place.Bakery, 3, Feature.Sweet, ("<0>で星の形のパンを焼いてほしいな", "Could a <0> bake me a star?"), ("<0>のコースにお願いごとをしたの", "I wished for a <0> hole.")),
+        new(Guest.Hana, ("ハナ", "Hana"), Girls, (12, 14, 18), Place.Florist, 5, Feature.Flowery, ("花かんむりがしおれそう。<0>がいるわ", "My crown is wilting. I need a <0>."), ("<0>って書いてある花言葉があるのよ", "There's a flower that means <0>.")),
+        new(Guest.Poppy, ("ポピー", "Poppy"), Girls, (14, 18, 22), Place.GoldfishBowl, 6, Feature.Artsy, ("ほっぺの絵の具が、<0>をかきたいって", "My cheeks want to paint a <0>."), ("<0>色の絵の具がたりないの", "I'm running out of <0> paint.")),
+        new(Guest.Zoe, ("ゾーイ", "Zoe"), Girls, (22, 20, 16), Place.Lookout, 8, Feature.Adventure, ("見はり台！じゃなくて<0>を建てろー！", "A crow's nest! I mean, a <0>! Arr!"), ("<0>の島へ、かじを取れ！", "Set course for something <0>!")),
+        new(Guest.Ivy, ("アイビー", "Ivy"), Girls, (20, 24, 28), Place.Bookshop, 9, Feature.Spooky, ("ねこが言うの。<0>がほしいって", "The cat says she'd like a <0>."), ("<0>のコース…ねこがわらったわ", "A <0> hole... The cat just smiled.")),
+        new(Guest.Belle, ("ベル", "Belle"), Girls, (26, 30, 40), Place.GoldfishBowl, 11, Feature.Odd, ("オタマジャクシに<0>を見せてあげたい", "My tadpoles have never seen a <0>."), ("長ぐつは<0>なところがすき", "My boots like it <0>.")),
+
+        new(Guest.Jack, ("ジャック", "Jack"), Men, (12, 9, 8), Place.DrinkStand, 1, Feature.Friendly, ("もごもご…（手紙をはなして）<0>をぜひ！", "Mmph... (takes out the letter) A <0>, please!"), ("<0>のコースあてのお手紙です", "I have a letter for a <0> hole.")),
+        new(Guest.Harry, ("ハリー", "Harry"), Men, (14, 12, 10), Place.Bakery, 2, Feature.Gourmet, ("うちの粉、<0>に届けてもいいですよ", "I'd bring my own flour to a <0>."), ("<0>なら、生地もふくらみます", "Dough rises better where it is <0>.")),
+        new(Guest.Ben, ("ベン", "Ben"), Men, (20, 12, 10), Place.SushiCounter, 3, Feature.Waterside, ("今朝の魚が言ってた。<0>に行きたいと", "This morning's catch asked about a <0>."), ("<0>のコースなら、竿も持っていく", "To a <0> hole I'd bring the rod.")),
+        new(Guest.Oscar, ("オスカー", "Oscar"), Men, (20, 18, 14), Place.Cafe, 5, Feature.Healthy, ("次は～<0>～。そう言ってみたい", "\"Next stop: <0>.\" I'd love to say that."), ("終点は<0>のコースがいいですね", "Let the last stop be something <0>.")),
+        new(Guest.Louis, ("ルイ", "Louis"), Men, (24, 22, 20), Place.SouvenirShop, 6, Feature.Ranch, ("後ろのひつじが、<0>で自分の人形を見たがって", "The sheep behind me wants to see herself in a <0>."), ("<0>のコース。ひつじも同じ意見です", "Something <0>. The sheep agrees.")),
+        new(Guest.Ken, ("ケン", "Ken"), Men, (26, 30, 28), Place.Lookout, 8, Feature.Scenic, ("<0>から一枚、いや三枚とりたい", "One picture from a <0>. Three, to be honest."), ("<0>の光は、カメラが三台いる", "<0> light takes three cameras.")),
+        new(Guest.Marco, ("マルコ", "Marco"), Men, (52, 20, 16), Place.DrivingBay, 9, Feature.Mighty, ("<0>で、かるく千球", "A <0>. Just a thousand balls, to warm up."), ("筋肉が<0>とさけんでいる", "My muscles say: <0>.")),
+        new(Guest.Dan, ("ダン", "Dan"), Men, (54, 32, 28), Place.RamenBar, 11, Feature.Rivalry, ("あつあつの<0>なら、消火はおまかせ", "If the <0> gets too hot, I brought the hose."), ("<0>の勝負、火がつきますね", "A <0> match! That sets me on fire. Don't worry.")),
+
+        new(Guest.Anna, ("アンナ", "Anna"), Women, (9, 10, 9), Place.Kiosk, 1, Feature.Friendly, ("<0>にばんそうこうを置いてもらえます？", "Could a <0> sell plasters? Asking for Tom."), ("<0>のコースは、体にいいんですよ", "A <0> hole twice a day, after meals.")),
+        new(Guest.Clara, ("クララ", "Clara"), Women, (10, 14, 14), Place.IceCreamBar, 2, Feature.Sweet, ("<0>に、うちのクリームをのせたいわ", "I know just the icing for an <0>."), ("<0>のコース、デコレーションしたい！", "A <0> hole! Let me decorate it!")),
+        new(Guest.Sara, ("サラ", "Sara"), Women, (16, 16, 14), Place.Cafe, 3, Feature.Bargain, ("ピーッ！<0>、入港を許可します", "Tweet! Permission granted: one <0>."), ("ピピッ！<0>のコースはこちらです", "Tweet! All <0> holes this way, please.")),
+        new(Guest.June, ("ジューン", "June"), Women, (16, 18, 20), Place.Florist, 5, Feature.Flowery, ("えんぴつ、髪にあったわ。<0>って書いて", "Found the pencil. It was in my hair. Put down: a <0>."), ("<0>のコースに、花束を一つ", "One bouquet for something <0>, please.")),
+        new(Guest.Nora, ("ノラ", "Nora"), Women, (20, 24, 22), Place.SouvenirShop, 6, Feature.Fluffy, ("かまない動物がいいの。<0>のとか", "I'd like an animal that doesn't bite. From a <0>."), ("<0>なら、みんなおりこうにしてる", "Everybody behaves where it is <0>.")),
+        new(Guest.Lisa, ("リサ", "Lisa"), Women, (22, 30, 30), Place.GoldfishBowl, 8, Feature.Artsy, ("親指が青いうちに<0>をかきたい", "A <0>, quick, while my thumbs are blue."), ("<0>のコースは、余白がいい", "What I love about <0> holes is the empty part.")),
+        new(Guest.Maya, ("マヤ", "Maya"), Women, (38, 28, 26), Place.MassageNook, 9, Feature.Healthy, ("止まれないの！<0>まで走って十分！", "Can't stop! Ten minutes to the <0>? Nine!"), ("<0>のコースは、四周が気持ちいい", "Four laps of something <0>. Lovely.")),
+        new(Guest.Elle, ("エル", "Elle"), Women, (28, 40, 42), Place.Boutique, 11, Feature.Stylish, ("<0>のないリゾートは、去年のものよ", "A resort without a <0> is so last year."), ("今年の色は<0>。サングラスごしに見てね", "This season is <0>. Keep your sunglasses on.")),
+
+        new(Guest.George, ("ジョージ", "George"), Gents, (10, 9, 10), Place.DrinkStand, 1, Feature.Family, ("船乗りも、たまには<0>に寄港する", "Even an old sailor likes to dock at a <0>."), ("<0>の風なら、帆を上げるぞ", "With a <0> wind I'd set sail.")),
+        new(Guest.Alf, ("アルフ", "Alf"), Gents, (10, 16, 14), Place.Sofa, 2, Feature.Quiet, ("ぷくぷく…<0>があれば、ぷく…", "Blub... a <0>... blub... would be nice."), ("<0>なところで、しゃぼん玉を一服", "Somewhere <0>, with my pipe. It only does bubbles.")),
+        new(Guest.Bert, ("バート", "Bert"), Gents, (14, 18, 16), Place.HatShop, 3, Feature.OldTime, ("ラジオが言うには、<0>が流行るらしい", "The radio says a <0> is coming into fashion."), ("<0>の番組は、音を大きくする", "When it gets <0>, I turn the radio up.")),
+        new(Guest.Walt, ("ウォルト", "Walt"), Gents, (18, 20, 22), Place.CurryKitchen, 5, Feature.Wide, ("ぼうしより声の大きい<0>をたのむ！", "A <0>! LOUDER THAN MY HAT!"), ("<0>のコースへ、出航ー！", "All aboard for something <0>!")),
+        new(Guest.Frank, ("フランク", "Frank"), Gents, (24, 26, 20), Place.RiceBallBar, 6, Feature.Grumbles, ("ティーはにんじん。弁当は<0>がいい", "My tees are carrots. For lunch I'd rather have a <0>."), ("<0>な土地は、にんじんもよく育つ", "Carrots like it <0>, you know.")),
+        new(Guest.Tetsu, ("テツ", "Tetsu"), Gents, (20, 34, 32), Place.Cafe, 8, Feature.Japanese, ("<0>の湯のみは、わしが焼こう", "I would make the cups for a <0>."), ("<0>の土は、手によくなじむ", "<0> soil sits well in the hand.")),
+        new(Guest.Hugo, ("ヒューゴ", "Hugo"), Gents, (36, 34, 30), Place.Lookout, 9, Feature.Desert, ("地図によると<0>はここ。…さかさか", "According to my map the <0> is here. Ah. Upside down."), ("未踏の<0>コースを発見したい", "I mean to discover something <0>.")),
+        new(Guest.Morris, ("モリス", "Morris"), Gents, (30, 44, 48), Place.SushiCounter, 11, Feature.Posh, ("<0>を一つ。念のため、もう一度数えて一つ", "One <0>. I counted again. One."), ("<0>のコースは、利息がつきますな", "A <0> hole pays interest.")),
+
+        new(Guest.Rose, ("ローズ", "Rose"), Ladies, (7, 10, 12), Place.TableForTwo, 1, Feature.Family, ("<0>があれば、編みものも進むのよ", "At a <0> I get so much knitting done."), ("<0>なコースには、毛糸のカバーを", "I'd knit a cover for something <0>.")),
+        new(Guest.Edith, ("イーディス", "Edith"), Ladies, (8, 14, 16), Place.Bookshop, 2, Feature.Crafty, ("<0>がない？減点です。赤で", "No <0>? I must take off a mark. In red."), ("<0>。よくできました", "<0>. Very good. See me after the round.")),
+        new(Guest.Ume, ("ウメ", "Ume"), Ladies, (10, 18, 20), Place.Cafe, 3, Feature.Blossom, ("着物にスニーカー。あとは<0>だけ", "Kimono, trainers. All I miss is a <0>."), ("<0>な道は、すそがおどります", "On a <0> path my hem starts dancing.")),
+        new(Guest.Martha, ("マーサ", "Martha"), Ladies, (14, 18, 20), Place.RiceBallBar, 5, Feature.Gourmet, ("スープはあるの。<0>があれば完ぺき", "I've brought the soup. A <0> would make it perfect."), ("<0>なところで食べると、おいしいわ", "Soup tastes better where it is <0>.")),
+        new(Guest.Doris, ("ドリス", "Doris"), Ladies, (14, 24, 24), Place.Cafe, 6, Feature.TeaTime, ("<0>に合うジャムを、七種類", "I have seven jams for a <0>."), ("スコアカードが、<0>とはりついて…", "My scorecard is stuck to something <0>.")),
+        new(Guest.Greta, ("グレタ", "Greta"), Ladies, (30, 28, 28), Place.IceCreamBar, 8, Feature.Snowy, ("<0>は冬に食べるものよ", "An <0> is best in January."), ("<0>？まだ半そでで平気", "<0>? I call that shirt weather.")),
+        new(Guest.Nellie, ("ネリー", "Nellie"), Ladies, (22, 38, 44), Place.TinyTheatre, 9, Feature.Soothing, ("ラ～♪<0>を～建てて～♪", "La-a-a! Build me a <0>-o-o!"), ("<0>のひびきは、高い「ド」", "<0>. That's a high C.")),
+        new(Guest.Agatha, ("アガサ", "Agatha"), Ladies, (28, 44, 52), Place.Bookshop, 11, Feature.Legendary, ("<0>がない。…犯人はこの中にいます", "The <0> is missing. One of you knows why."), ("事件は<0>のコースで起きるのです", "It always happens somewhere <0>.")),
+
+        new(Guest.Vanto, ("ヴァント", "Vanto"), Boys, (40, 40, 40), Place.CheerStand, 0, Feature.Silly, ("ぽよん！<0>！ぽよん！", "Boing! <0>! Boing!"), ("ぽよよん！<0>だ～いすき！", "Boing-oing! I love <0>!"), OwnGrip),
+        new(Guest.May, ("メイ", "May"), Girls, (24, 60, 50), Place.Florist, 0, Feature.Fluffy, ("めえ。（<0>の花は、食べられますか）", "Baa. (Are the flowers in the <0> for eating?)"), ("めえ。（<0>の草は、格別です）", "Baa. (<0> grass is the best grass.)")),
+        new(Guest.Mowbot, ("モウボット", "Mowbot"), Men, (70, 60, 30), Place.ClubMaker, 0, Feature.Training, ("ピ。<0>ヲ、キボウ。ネクタイ、ヨシ", "Beep. Requesting: <0>. Tie: straight."), ("ピピ。<0>、ヲ、カンチ。タノシイ", "Beep. <0> detected. Joy detected.")),
+        new(Guest.Flora, ("フロラ", "Flora"), Women, (40, 70, 60), Place.Florist, 0, Feature.Leafy, ("<0>のすみに、小さなベッドはある？", "Is there a very small bed in the <0>?"), ("<0>なら、羽もかわくわ", "Somewhere <0>, my wings dry in no time."), FairyHead),
+        new(Guest.Nami, ("ナミ", "Nami"), Women, (70, 50, 40), Place.MassageNook, 0, Feature.Tropical, ("<0>で、くつの砂を出していい？", "May I empty my shoes at the <0>?"), ("<0>の波が来てる！", "I can feel a <0> wave coming!")),
+        new(Guest.Trotter, ("トン男爵", "Baron Trotter"), Gents, (60, 60, 80), Place.GrandDiner, 0, Feature.Posh, ("ふごっ。失礼。<0>を所望する", "Oink. Pardon. One would enjoy a <0>."), ("<0>とは、鼻が高い", "<0>! How it flatters the snout."), PigHead),
+        new(Guest.Moonie, ("月夜さま", "Lady Moonie"), Ladies, (50, 80, 90), Place.HotSpring, 0, Feature.Steamy, ("すりぬけて失礼。<0>は温かいですか？", "Pardon me for walking through you. Is the <0> warm?"), ("<0>な夜は、足があるような気がします", "On <0> nights I almost feel my feet.")),
+    ];
+}

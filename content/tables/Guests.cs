@@ -1,0 +1,80 @@
+namespace Larkmoor.Tables;
+
+public enum Age
+{
+    Boys, Girls, Men, Women, Gents, Ladies,
+}
+
+/// <summary>Guests, rivals and the owner. The order is the row number.</summary>
+public enum Guest
+{
+    Tom, Leo, Kai, Nico, Robin, Teo, Max, Otto,
+    Mia, Emma, Luna, Hana, Poppy, Zoe, Ivy, Belle,
+    Jack, Harry, Ben, Oscar, Louis, Ken, Marco, Dan,
+    Anna, Clara, Sara, June, Nora, Lisa, Maya, Elle,
+    George, Alf, Bert, Walt, Frank, Tetsu, Hugo, Morris,
+    Rose, Edith, Ume, Martha, Doris, Greta, Nellie, Agatha,
+    Vanto, May, Mowbot, Flora, Nami, Trotter, Moonie,
+    Gale, Mist, DocDivot, Comet, GrannyIron, KingClover,
+    Owner,
+}
+
+static class Guests
+{
+    const int IsOwner = 1, FairyHead = 2, PigHead = 4, Rival = 8, OwnGrip = 16;
+    const int KnownFromStart = 1;
+
+    const int FirstRivalFace = 48, OwnerFace = 54, FirstSpecialFace = 55, OutfitsPerAge = 3, FirstRivalBody = 18, OwnerBody = 24;
+
+    /// <param name="JoinLevel">Comes when his age group reaches this level; 1 = there from the start, 0 = only through a campaign.</param>
+    /// <param name="Draw">The campaign feature that can bring him earlier.</param>
+    /// <param name="AsksPlace">Names the facility he wishes for: &lt;0&gt;.</param>
+    /// <param name="AsksFeature">Names what he would love to find on a hole: &lt;0&gt;.</param>
+    internal sealed record Row(Guest Id, Text Name, Age Age, (int Power, int Control, int Putting) Start, Place Favourite, int JoinLevel, Feature Draw, Text AsksPlace, Text AsksFeature, int Special = 0);
+
+    public static Table Build()
+    {
+        var table = new Table("character.txt", 25);
+        foreach (var row in GuestList.Rows)
+            Add(table, row);
+        foreach (var (name, gender, strength) in rivals)
+        {
+            int rival = table.Count - (int)Guest.Gale;
+            table.Add("", name, 800 + 30 * rival, Rival, gender, gender == 0 ? Age.Men : Age.Women, FirstRivalFace + rival, FirstRivalBody + rival, "", 0,
+                new[] { strength.Item1, strength.Item2, strength.Item3 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, new[] { 0, 0 }, 0);
+        }
+        table.Add("", (Text)("オーナー", "Owner"), 0, IsOwner, 0, Age.Men, OwnerFace, OwnerBody, "", 0,
+            new[] { 10, 10, 10 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, new[] { 0, 0 }, 0);
+        return table;
+    }
+
+    static readonly (Text Name, int Gender, (int, int, int) Strength)[] rivals =
+    [
+        (("ゲイル", "Gale"), 1, (300, 120, 110)),
+        (("ミスト", "Mist"), 0, (130, 190, 280)),
+        (("ドク・ディボット", "Doc Divot"), 0, (180, 300, 200)),
+        (("コメット", "Comet"), 0, (280, 230, 230)),
+        (("アイアンおばば", "Granny Iron"), 1, (230, 320, 300)),
+        (("クローバー王", "King Clover"), 0, (320, 320, 330)),
+    ];
+
+    static void Add(Table table, Row row)
+    {
+        if ((int)row.Id != table.Count)
+            throw new InvalidDataException($"guest {row.Id} stands in the wrong place");
+        int id = (int)row.Id;
+        bool special = row.Id >= Guest.Vanto;
+        int strength = row.Start.Power + row.Start.Control + row.Start.Putting;
+        var wish = Groups.WishOf(row.Id);
+        string thirdGift = row.Id == Guest.Rose ? $"36,0,1,{(int)Place.ElderStump}" : "36,0,8,15";
+        table.Add(
+            "", row.Name, Math.Min(1000, 60 + 4 * strength), row.Special, row.Age is Age.Girls or Age.Women or Age.Ladies, row.Age,
+            special ? FirstSpecialFace + id - (int)Guest.Vanto : id, (int)row.Age * OutfitsPerAge + id % OutfitsPerAge, "", 0,
+            new[] { row.Start.Power, row.Start.Control, row.Start.Putting },
+            row.JoinLevel > 1 ? $"0,19,{(int)row.Age},{row.JoinLevel}" : "", row.Draw,
+            $"36,0,8,4#36,0,9,12#{thirdGift}",
+            $"0,22,{(int)row.Favourite}#0,21,{(int)wish},40#0,21,{(int)wish},100",
+            row.AsksPlace, row.AsksFeature, (Text)("<0>で一番のコースを、もう一度！", "One more hole, the best there is for <0>!"),
+            new[] { 0, 1, 2 }, 0, 0, 10, new[] { 0, 0 }, row.JoinLevel == 1 ? KnownFromStart : 0);
+    }
+}

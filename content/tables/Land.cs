@@ -1,0 +1,36 @@
+namespace Larkmoor.Tables;
+
+/// <summary>
+/// Land for sale. Golf land is counted from the first open field, the club house grows to the right. Each piece needs
+/// the one before it, so that the fence always moves outward.
+/// </summary>
+static class Land
+{
+    const int Golf = 0, ClubHouse = 1;
+    const string Never = "0,0", Popular = "0,7,150";
+
+    static readonly (int Kind, (int X, int Y) Anchor, (int Width, int Height) Size, int Cost)[] pieces =
+    [
+        (Golf, (24, 1), (25, 10), 9_000),
+        (Golf, (24, 11), (25, 10), 24_000),
+        (Golf, (33, -15), (9, 36), 60_000),
+        (Golf, (-1, -15), (10, 36), 105_000),
+        (Golf, (33, 21), (22, 9), 165_000),
+        (Golf, (11, 21), (22, 9), 250_000),
+        (ClubHouse, (5, 0), (5, 8), 15_000),
+        (ClubHouse, (10, 0), (5, 8), 55_000),
+        (ClubHouse, (15, 0), (5, 8), 150_000),
+    ];
+
+    public static Table Build()
+    {
+        var table = new Table("extendData.txt", 13);
+        foreach (var (kind, anchor, size, cost) in pieces)
+        {
+            bool first = table.Count == 0 || pieces[table.Count - 1].Kind != kind;
+            table.Add("", 0, kind, kind, new[] { anchor.X, anchor.Y }, size.Width, size.Height, cost,
+                first ? Popular : $"0,20,{table.Count - 1}", Never, 0, 0);
+        }
+        return table;
+    }
+}

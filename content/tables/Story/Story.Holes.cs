@@ -1,0 +1,53 @@
+namespace Larkmoor.Tables.Story;
+
+// Laying out holes: the lessons, the refusals, the pride.
+static partial class Story
+{
+    static void Holes()
+    {
+        On(352, "first hole: start", Wren(Pose.Good,
+            ("新しいコースですね！/順番に、三つだけです。", "A new hole! It takes three steps."),
+            ("まず、スタートとピン。/それからグリーン。/さいごにコースガイド。", "First tee and pin, then the green, then the guide sign.")));
+        On(360, "first hole: tee", Wren(Pose.Good, ("スタートを選びましょう。/ここから打ちはじめます。", "Choose the tee. This is where everybody starts.")));
+        On(361, "first hole: pin", Wren(Pose.Good, ("つぎはピン。遠いほど/コースは長くなります。/見えないほどは、だめですよ。", "Now the pin. The further away, the longer the hole. But not out of sight, please.")));
+        On(362, "first hole: green", Wren(Pose.Good, ("ピンの下にグリーンを。/まわりはフェアウェイ。/球が気持ちよく飛びます。", "Put green under the pin and fairway on the way there.")));
+        On(422, "first hole: building", Wren(Pose.Smile, ("木や道、花だんで/まわりをかこみましょう。/すき間があると、そこから/コースがにげます。", "Close the hole off with trees, paths or flowers. If there's a gap, the hole escapes through it.")));
+        On(398, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
+        On(423, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
+        On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は五十Ｇ。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));
+        On(399, "first hole: ready", Wren(Pose.Hurrah, ("全部そろいました！/いつでも開けますよ。", "Everything is in place. Open it whenever you like!")));
+        On(326, "next page", Wren(Pose.Good, ("<0>、いい調子です。/つぎへ進みましょう。", "<0> is coming along. On to the next step.")));
+        On(397, "second hole: tee", Wren(Pose.Good, ("もうお手のものですね。", "You know how this works by now.")));
+
+        On(304, "hole finished", new Message(Picture.Happy, ("<0>が/オープンしました！", "<0> is open!")));
+        On(337, "first own hole",
+            Wren(Pose.Hurrah, ("<0>に、/<1>ができました！/おばさまもよろこびます。", "<0> has a <1>! Your aunt would be proud.")),
+            Say(briar, Pose.Cry, ("この芝…ぐすっ。/一本ずつ立っておる…！", "This green... (sniff) ...every blade is standing up.")));
+
+        On(305, "hole has no ground", Wren(Pose.Think, ("コースの地面がありません。/フェアウェイをしきましょう。", "There is no hole yet. Lay some fairway first.")));
+        On(306, "pin outside the hole", Wren(Pose.Think, ("ピンがコースの外です。/風で動いたわけでは…/ないですね。", "The pin stands outside the hole. It wasn't the wind, was it?")));
+        On(307, "hole overlaps", Wren(Pose.Think, ("となりのコースと/重なっています。/球が飛びかいますよ！", "It overlaps with another hole. Balls would be flying both ways!")));
+        On(308, "no guide sign", Wren(Pose.Think, ("<0>が/まだ立っていません。", "There is no <0> yet.")));
+        On(309, "no green", Wren(Pose.Think, ("<0>がありません。/ピンがさみしそうです。", "There is no <0>. The pin looks lonely.")));
+        On(310, "pin not on the green", Wren(Pose.Think, ("ピンは<0>の/上に立ててくださいね。", "The pin must stand on a <0>.")));
+        On(321, "no way to the pin", Wren(Pose.Think, ("スタートからピンまで/歩いて行けません。", "Nobody can walk from the tee to the pin.")));
+        On(322, "first way", Wren(Pose.Good, ("道すじができました！/色のついたところが/このコースになります。", "There's a way through! The coloured part will be the hole.")));
+        On(323, "next way", Wren(Pose.Good, ("コースの形が決まりました。", "That's the shape of the hole.")));
+        On(325, "pin off the way", Wren(Pose.Think, ("ピンがコースから/はみ出しています。", "The pin isn't on the hole.")));
+        On(324, "hole grew", Wren(Pose.Special, ("<0>をどけたら、/コースが広がりました！/かこいを直しましょう。", "Without the <0> the hole has spread! Let's close the gap.")));
+        On(449, "too little green", Wren(Pose.Think, ("<0>はグリーンが/小さめです。/パットの前に、一息/つける広さがいいですね。", "<0> has very little green. Give them room to breathe before the putt.")));
+        On(386, "too many holes for the rank", Wren(Pose.Think, ("いまのランクでは、/これ以上コースを/増やせません。<0>", "We can't have more holes at this rank. <0>")));
+        On(387, "as many holes as possible", Wren(Pose.Hurrah, ("もう置く場所がないほど/コースがあります！", "There's not a spot left for another hole!")));
+        On(407, "hole renumbered", Wren(Pose.Good, ("<0>は/<1>番になりました。", "<0> is now number <1>.")));
+        On(408, "cannot move: overlap", Wren(Pose.Think, ("コースが重なっているので/動かせません。", "Two holes share this. It can't be moved.")));
+        On(409, "cannot remove: overlap", Wren(Pose.Think, ("コースが重なっているので/撤去できません。", "Two holes share this. It can't be removed.")));
+        On(444, "no hole can be reached", Wren(Pose.Cry, ("どのコースにも行けません！/通路がつながっているか、/見てください。", "Nobody can get to a hole! Please check the paths.")));
+        On(359, "first shot on the second hole", Do("48,3"), Wren(Pose.Hurrah, ("<0>で、/はじめての一打です！", "The first shot on <0>!")));
+        On(384, "second hole played",
+            Say(briar, Pose.Good, ("ふむ。二つ目の穴か。/よい音がしたぞ。", "Hm. A second hole. It made a good sound."),
+                ("協会の星がほしければ、/この紙の四つをそろえなさい。/インクは…なみだではない。", "If you want a star, bring me the four things on this form. That is not a tear. It's ink.")),
+            OpenMenu(RankMenu));
+        On(402, "strengthening opened", Wren(Pose.Good, ("自然ポイントを使うと、/コースの施設を/強くできます。", "Nature points make the things on a hole stronger.")));
+        On(383, "hole object at its best", Wren(Pose.Hurrah, ("<0>は、もう最高です。/これ以上は、まぶしい。", "The <0> can't get any better. It's already dazzling.")));
+    }
+}

@@ -1,0 +1,75 @@
+namespace Larkmoor.Tables.Story;
+
+// Money, shops, stars, land, advertising and weather.
+static partial class Story
+{
+    static void Town()
+    {
+        On(11, "not enough money", Wren(Pose.Think, ("お金が足りません。/お財布が、ひばりより/軽いです。", "We can't afford it. The purse is lighter than a lark.")));
+        On(12, "not enough hearts", Say(marrow, Pose.Think, ("気持ちが足りないねえ。/お客さんを、もう少し/よろこばせておいで。", "You're short of hearts. Go and make somebody happy.")));
+        On(404, "not enough nature", Say(marrow, Pose.Think, ("自然ポイントがもう少し。/木は、のんびりだからね。", "Not enough nature points yet. Trees take their time.")));
+        On(13, "shop page empty", Say(marrow, Pose.Smile, ("荷車は空っぽさ。/また来るよ。", "The cart is empty. I'll be back.")));
+        On(15, "nothing to choose", Wren(Pose.Think, ("いまは何もありません。", "There's nothing here yet.")));
+        On(17, "no facility", Wren(Pose.Think, ("あてはまる施設が/まだありません。", "We don't have a facility like that yet.")));
+        On(145, "first debt", Wren(Pose.Cry, ("お金がマイナスです！/…予備のレーキを売りました。/お客さまを増やしましょう。", "We're in debt! I've sold the spare rake. Let's win some guests.")));
+        On(396, "still in debt",
+            Say(briar, Pose.Think, ("協会は、お金を貸さん。/決まりじゃ。", "The association does not lend money. That is the rule."),
+                ("…おっと。/封筒を忘れていこう。", "Oh dear. I seem to be forgetting an envelope.")),
+            Gift(money: 5_000));
+
+        On(111, "shop out of reach", Wren(Pose.Think, ("お店に行けないお客さまが/います。となりに/通路を空けましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
+        On(319, "first cart path", Wren(Pose.Good, ("<0>は、コースの/ふちにもなります。/カートも走れますよ。", "A <0> also marks the edge of a hole. And carts can drive on it.")));
+        On(320, "first path", Wren(Pose.Good, ("<0>があると、/お客さまの足も速くなります。", "Guests walk faster on a <0>.")));
+        On(385, "first pond", Wren(Pose.Good, ("水辺はきれいで、/少しいじわるです。", "Water is pretty, and a little mean.")));
+        On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1><2>が/ありました！", "There were <1><2> under the <0>!")));
+        On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
+        On(303, "a present", Wren(Pose.Hurrah, ("お礼のふうとうです。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
+
+        // Stars
+        On(36, "star possible", Say(briar, Pose.Good, ("四つの条件がそろったな。/…見事だ。ぐすっ。", "All four things are there. Splendid. (sniff)")));
+        On(37, "star applied for", Say(slate, Pose.Good, ("申請ですね。規則第三条。/書類は…完ぺきです。", "An application. Rule three. Your papers are... perfect.")));
+        On(38, "star refused", Say(slate, Pose.Think, ("まだ条件に足りません。/笑顔は足りています。", "The terms are not met yet. The smiles are.")));
+        On(39, "star refused, one missing", Say(slate, Pose.Good, ("あと一つです。/個人的には、応援しています。/個人的には、です。", "Only one is missing. Personally I hope you make it. Personally.")));
+        On(41, "new star", Say(briar, Pose.Cheer, ("今日から星が一つ増える！/胸をはりなさい。", "From today you have one more star! Stand up straight.")));
+        On(47, "last star",
+            Say(briar, Pose.Cry, ("最後の星だ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
+            Say(slate, Pose.Smile, ("規則では笑顔は三秒まで。/…いまのは十一秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
+        On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星はありません。/空にしか。", "There are no more stars. Except in the sky.")));
+        On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/一つ増えました！", "Larkmoor has earned a star!")));
+        On(138, "term: sales", Say(slate, Pose.Think, ("一年間の売り上げです。/プレー代もお店も数えます。", "What you earn in a year, on the holes and in the shops.")));
+        On(139, "term: holes", Say(slate, Pose.Think, ("開いているコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
+        On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
+        On(141, "term: one facility", Say(slate, Pose.Think, ("決められた施設を/一つ建ててください。", "Build this one thing, please.")));
+        On(142, "term: campaigns", Say(slate, Pose.Think, ("宣伝をした回数です。/大声だけでは数えません。", "How often you have advertised. Shouting does not count.")));
+        On(143, "term: competitions", Say(slate, Pose.Think, ("開いたコンペの回数です。", "How many competitions you have held.")));
+        On(144, "term: the open", Say(slate, Pose.Think, ("オープン大会で、うちの/お客さまが優勝することです。", "One of your guests must win the Lark Open.")));
+
+        // Land
+        On(389, "land offered",
+            Wren(Pose.Good, ("となりの荒れ地を/ゆずってもらえそうです。/柵のねじを、ゆるめますね。", "The neighbours will let us have their moor. I'll loosen the fence.")),
+            Do("6,20"), Do("32,3,0,0"));
+        On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
+
+        // Advertising
+        On(355, "Jay arrives",
+            Say(jay, Pose.Hurrah, ("見出しはこれです！/「穴、増える」！", "Tomorrow's headline: MORE HOLES!"),
+                ("<0>の<1>です。/声は生まれつきです！", "I'm <1>, and I'd like to work for <0>! I was born this loud!")),
+            OpenMenu(AdvertisingMenu));
+        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>のどこを/世界に知らせます？/コースでもクラブハウスでも！", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
+        On(357, "advertising again", Say(jay, Pose.Good, ("今日は、どこの話を/大きくしますか？<0>", "What shall we make bigger today? <0>")));
+        On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小声もできますよ。（大声）", "And how shall we tell them? I can do quiet, too! (loudly)")));
+        On(365, "campaign prepared", Say(jay, Pose.Good, ("準備にかかります！/刷って、はって、さけんで！", "On it! Print, paste, shout!")));
+        On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>がはじまりました！/ほら、うわさが走ってる！", "<0>: it's out! Watch the news run!")));
+        On(51, "nothing to advertise", Say(jay, Pose.Think, ("いまは話の種がありません。/コースを育ててください！", "No story today. Grow me one!")));
+        On(443, "five campaigns run", Say(jay, Pose.Cry, ("五つが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
+        On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の特徴が/変わりましたね！/また見出しになります！", "<0> has changed! That's a new headline!")));
+        On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のコースがあると/聞いて、とんで来ました！", "I heard you have a hole that is really <0>. I came at once!")));
+        On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のクラブハウスは/こちらですか？", "Is this the club house that's so <0>?")));
+
+        // Weather
+        On(415, "first clear sky", Wren(Pose.Smile, ("雲ひとつない空です！/バケツもからっぽ。", "Not a cloud in the sky! All buckets dry.")));
+        On(416, "first rain", Wren(Pose.Think, ("雨です。芝はよろこび、/お客さまは、少しへります。", "Rain. The turf loves it, the guests not so much.")));
+        On(417, "first heavy rain", Wren(Pose.Cry, ("大雨！バケツ三十杯！/…三十一杯！", "It's pouring! Thirty buckets! Thirty-one!")));
+        On(418, "first snow", Wren(Pose.Hurrah, ("雪です！/白い球は、しまいましょう。", "Snow! Let's put the white balls away.")));
+    }
+}
