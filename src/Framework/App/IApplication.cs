@@ -35,6 +35,7 @@ public abstract partial class IApplication
     public int viewportWidth_ = 240;
     public int viewportHeight_ = 240;
 
+    CommonControl commonControl_ = new();
     string dataPath_;
     bool created_;
 
@@ -47,6 +48,9 @@ public abstract partial class IApplication
     public static void Init(IApplication app) => instance_ = app;
     public static IApplication GetCurrentApp() => instance_;
     public static Assembly GetEntryAssembly() => entryAssembly_;
+
+    public CommonControl GetCommonControl() => commonControl_;
+    public void SetCommonControl(CommonControl control) => commonControl_ = control;
 
     /// <summary>Folder of this player's records.</summary>
     public string GetDataPath() => dataPath_ ??= Machine.DataFolder;

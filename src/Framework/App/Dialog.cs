@@ -1,0 +1,101 @@
+namespace vanto.nexa.ui;
+
+/// <summary>Called with the chosen result, one of the BUTTON_ constants of <see cref="Dialog"/>.</summary>
+public delegate void OnFinishMethod(int result);
+
+/// <summary>
+/// A message or a question. Without <see cref="Config.GUI_DIALOG"/> it holds everything else until it is answered; with
+/// it, it becomes a form of the game and the answer comes later.
+/// </summary>
+public sealed class Dialog
+{
+    public const int DIALOG_INFO = 0;
+    public const int DIALOG_WARNING = 1;
+    public const int DIALOG_ERROR = 2;
+    public const int DIALOG_YESNO = 3;
+    public const int DIALOG_YESNOCANCEL = 4;
+
+    public const int BUTTON_OK = 1;
+    public const int BUTTON_CANCEL = 2;
+    public const int BUTTON_YES = 4;
+    public const int BUTTON_NO = 8;
+
+    static Dialog current_;
+
+    readonly int type_;
+    readonly string title_;
+    string msg_ = "";
+    string url_;
+    string[] cmds_;
+    int background_ = unchecked((int)0xFF000000);
+    int result_ = -1;
+    OnFinishMethod onFinishMethod_;
+
+    /// <summary>The dialog that is open as a form of the game.</summary>
+    public static Dialog Current => current_;
+
+    public Dialog(int type, string title) => (type_, title_) = (type, Language.TranslateText(title, true));
+
+    /// <summary>An address behind a tab opens in the browser when the player answers OK or yes.</summary>
+    public void SetText(string msg)
+    {
+        var pieces = msg.Split('\t');
+        msg_ = Language.TranslateText(pieces[0], true).Replace("<br>", "\n");
+        url_ = pieces.Length > 1 ? pieces[1] : null;
+    }
+
+    public void SetButtons(string[] buttons) => cmds_ = buttons;
+    public void SetBackground(int argb) => background_ = argb;
+    public void SetSoftLabel(int key, string label) { }
+
+    /// <summary>The answer; -1 when it comes later.</summary>
+    public int Show() => ShowSelection();
+
+    public int ShowSelection()
+    {
+        if (!Config.GUI_DIALOG)
+            return Ask();
+        onFinishMethod_ = null;
+        Start();
+        return -1;
+    }
+
+    public void Show(OnFinishMethod onFinish)
+    {
+        onFinishMethod_ = onFinish;
+        if (Config.GUI_DIALOG)
+            Start();
+        else
+            onFinish?.Invoke(Ask());
+    }
+
+    string Labels => cmds_ == null ? null : string.Join(',', cmds_);
+
+    int Ask()
+    {
+        var result = VantoPlugin.ShowDialog(type_, title_, msg_, Labels);
+        OpenPage(result);
+        return result;
+    }
+
+    void OpenPage(int result)
+    {
+        if (url_ != null && result is BUTTON_YES or BUTTON_OK)
+            Machine.System.OpenWebPage(url_);
+    }
+
+    public void Start()
+    {
+        current_ = this;
+        result_ = -1;
+    }
+
+    /// <summary>The form that showed this dialog has closed.</summary>
+    public void Finish(int result)
+    {
+        result_ = result;
+        current_ = null;
+        onFinishMethod_?.Invoke(result_);
+        OpenPage(result_);
+    }
+}

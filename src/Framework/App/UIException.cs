@@ -1,0 +1,13 @@
+namespace vanto.nexa.ui;
+
+public class UIException : Exception
+{
+    public const int UNDEFINED = 0;
+    public const int ILLEGAL_STATE = 1;
+    public const int NO_RESOURCES = 2;
+    public const int BUSY_RESOURCE = 3;
+    public const int UNSUPPORTED_FORMAT = 4;
+
+    /// <summary>The state is not kept.</summary>
+    public int GetStatus() => -1;
+}

@@ -1,0 +1,9 @@
+namespace vanto.nexa.util;
+
+public static partial class Language
+{
+    /// <summary>The text in the current language; the text itself where it has no translation.</summary>
+    public static string TranslateText(string text, bool tabCheck) => text;
+
+    public static string LT(string text) => TranslateText(text, true);
+}
