@@ -11,8 +11,9 @@ public static class Key
         Insert = 277, Home = 278, End = 279, PageUp = 280, PageDown = 281,
         F1 = 282, F2 = 283, F3 = 284, F4 = 285, F5 = 286, F6 = 287,
         F7 = 288, F8 = 289, F9 = 290, F10 = 291, F11 = 292, F12 = 293,
-        RightShift = 303, LeftShift = 304, RightControl = 305, LeftControl = 306, RightAlt = 307, LeftAlt = 308;
+        RightShift = 303, LeftShift = 304, RightControl = 305, LeftControl = 306, RightAlt = 307, LeftAlt = 308,
+        PadA = 330, PadB = 331, PadY = 332, PadX = 333, PadL = 334, PadR = 335;
 
     /// <summary>All codes are below this.</summary>
-    public const int Count = 320;
+    public const int Count = 336;
 }

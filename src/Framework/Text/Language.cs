@@ -6,4 +6,9 @@ public static partial class Language
     public static string TranslateText(string text, bool tabCheck) => text;
 
     public static string LT(string text) => TranslateText(text, true);
+    public static bool Japanese() => true;
+    public static string GetLanguageCode() => "ja-JP";
+
+    /// <summary>Shows controller hints in a development build.</summary>
+    public static bool IsJoystickEmulation() => false;
 }

@@ -1,0 +1,17 @@
+namespace vanto.nexa.ui;
+
+/// <summary>A set of sprites with its animation.</summary>
+public partial class Seb
+{
+    public enum WrapModes
+    {
+        Repeat,
+        Magnify,
+        Scale,
+        Ratio,
+        Clamp,
+    }
+
+    public void Draw(Graphics g, float x, float y, int frame, int layer) { }
+    public void DrawRect(Graphics g, float x, float y, float width, float height, int frame, WrapModes horizontalWrap, WrapModes verticalWrap) { }
+}
