@@ -72,8 +72,8 @@ partial class Canvas
     bool isReplayInput_;
     public InputDevices lastInputDevice_, lastInputDeviceWork_;
 
-    /// <summary>x, y and age in frames of each ripple.</summary>
-    List<int[]> touchEffects_;
+    /// <summary>Ripples where the player touched; the frame is their age.</summary>
+    List<(int X, int Y, int Frame)> touchEffects_;
 
     internal static bool IsMouseButton(int button) => Machine.Input.IsButtonHeld(button);
 
@@ -231,7 +231,7 @@ partial class Canvas
     public void AddTouchEffect(float x, float y)
     {
         if (Config.TOUCH_EFFECT_FPS > 0)
-            touchEffects_?.Add([(int)x, (int)y, 0]);
+            touchEffects_?.Add(((int)x, (int)y, 0));
     }
 
     public void DrawTouchEffect(Graphics g)
@@ -241,9 +241,12 @@ partial class Canvas
         var frames = Config.TOUCH_EFFECT_FPS / 2;
         for (var i = touchEffects_.Count - 1; i >= 0; i--)
         {
-            var effect = touchEffects_[i];
-            if (++effect[2] < frames)
-                Dazorovu.DrawTouchEffect(g, effect[0], effect[1], effect[2], frames);
+            var (x, y, frame) = touchEffects_[i];
+            if (++frame < frames)
+            {
+                touchEffects_[i] = (x, y, frame);
+                Dazorovu.DrawTouchEffect(g, x, y, frame, frames);
+            }
             else
                 touchEffects_.RemoveAt(i);
         }

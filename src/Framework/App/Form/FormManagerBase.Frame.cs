@@ -20,6 +20,7 @@ partial class FormManagerBase
     /// <summary>Frames of the last measured second.</summary>
     public int fps_;
     public bool pause_;
+    bool firstPass_;
     bool resume_;
     bool frameAdvance_;
     bool slow_;
@@ -51,9 +52,9 @@ partial class FormManagerBase
     /// <summary>Runs one frame of the forms.</summary>
     public bool Execute()
     {
+        firstPass_ = true;
         while (!_execute())
-        {
-        }
+            firstPass_ = false;
         endUpdateTime_ = JSystem.CurrentTimeMillis();
         var isHeldBack = Config.DEBUG_SLOW && Canvas.GetInstance().CheckKeyState(Canvas.KEY_ASTERISK);
         endUpdateForm_ = IsReady(GetTopForm()) && !isHeldBack ? GetTopForm() : null;
@@ -103,7 +104,7 @@ partial class FormManagerBase
 
         ResumeTopForm();
         ExecuteInitAndFinish();
-        if (StopWhenTerminating() || AskForTermination())
+        if (StopWhenTerminating() || firstPass_ && AskForTermination())
             return true;
         ExecuteInitAndFinish();
 
