@@ -57,4 +57,17 @@ public static class BigLetters
             all = all == null ? shape : all.Or(shape);
         return all!;
     }
+
+    /// <summary>A word with lit upper half and a dark line around it, centred on x.</summary>
+    public static void Write(Pixmap p, string text, double cx, double top, double unitX, double unitY, double pen, Ramp fill, Ramp line, double gap = 1, double border = 1.3)
+    {
+        double x = cx - Width(text, unitX, pen, gap) / 2, height = 6 * unitY + 2 * pen;
+        Shape face = Text(text, x, top, unitX, unitY, pen, gap), edge = Text(text, x - border, top - border, unitX, unitY, pen + border, gap - 2 * border);
+        for (int j = (int)(top - border) - 1; j <= top + height + border + 1; j++)
+            for (int i = 0; i < p.Width; i++)
+                if (face(i + .5, j + .5))
+                    p[i, j] = fill[!face(i + .5, j - .5) ? 5 : j + .5 < top + height * .45 ? 4 : j + .5 < top + height * .8 ? 3 : 2];
+                else if (edge(i + .5, j + .5))
+                    p[i, j] = line[0];
+    }
 }

@@ -1,0 +1,211 @@
+using Larkmoor.ArtKit;
+using Larkmoor.Pictures.Models;
+using static Larkmoor.ArtKit.Palette;
+using static Larkmoor.ArtKit.Shapes;
+
+namespace Larkmoor.Pictures;
+
+/// <summary>The shared pack, second half: bars, plates, labels and icons of the screens.</summary>
+public sealed class SharedScreenPictures : IDrawings
+{
+    public void Register(Catalog catalog)
+    {
+        void Picture(string name, Func<Pixmap> draw) => catalog.Picture($"RESQUILLONCOM_IMG_{name}", draw);
+
+        // Icons
+        Picture("ICON_PARAMETER_02", () => Icons.Row(Icons.FlyingBall(), Icons.Target(), Icons.Cup(), Icons.Heart(), Icons.Clover(), Icons.Dumbbell(), Icons.Crown()));
+        Picture("ICON_RIBBON", () => Icons.Row([.. new[] { Red, Blue, Leaf, Yellow, Purple }.Select(Rosette)]));
+        Picture("ICON_RANK", () => Brush.Row([.. Enumerable.Range(0, 7).Select(RankBadge)]));
+        Picture("RANK_GRADE", () => Brush.Row([.. Grades.Select(g => Emblem(g.Letter, g.Ramp))]));
+        Picture("ICON_STAR", () => Brush.Row(Star(11, 10, 5, false), Star(11, 10, 5, true)));
+        Picture("STAR_SMALL", () => Brush.Row(Star(7, 7, 3.4, false), Star(7, 7, 3.4, true)));
+        Picture("ICON_ELEMENT", () => Icons.Row(Flame(), Drop(), Icons.OneLeaf(), Gust(), Icons.Mountain()));
+        Picture("ICON_TUTORIAL", () => Icons.Bulb().Done());
+        Picture("GET_POINT", () => Lettering.Small.Word(16, 12, "GET", Yellow, Red));
+        Picture("BUILD_SIZE", () => Brush.Row(Footprint(1, 1), Footprint(1, 2), Footprint(2, 2)));
+        Picture("ICONBACK_EQUIP", () => Brush.Row([.. new[] { Cream, Glass, Blossom, Yellow }.Select(Backing)]));
+        Picture("ICON_PLACE", () => Icons.Row(Icons.Flag(), Icons.ClubHouse(), Icons.Road(), Icons.Gate()));
+
+        // Bars and plates
+        Picture("POPUPBER02", () => Plate(60, 24, Teal));
+        Picture("POPUPBER03", () => SpeakerBar(Teal));
+        Picture("POPUPBER04", () => SpeakerBar(Orange));
+        Picture("GAGE_REVIEW02", () => Gauge(52, 8));
+        Picture("BTMBAR_CHARA", GuestBar);
+        Picture("BTMBAR_TENANT", FacilityBar);
+        Picture("BONUSREPORT_END", () => new Layer(28, 16).Add(Leaf, Disc(7, 10, 5, 2.6).Or(Disc(14, 6, 5, 2.6)), 4).Add(Blossom, Disc(21, 8, 4.4), 4).Flat(Yellow, Disc(21, 8, 1.6), 4).Done());
+        Picture("NEWS_PAPER", Newspaper);
+        Picture("LOCK", () => new Layer(12, 14).Add(Metal, Ring(6, 5, 3.8, 2.2).And((_, y) => y < 7), 4).Add(Yellow, Rect(1.4, 6, 10.6, 13)).Box(5, 8, 2, 3, Wood, 0).Done());
+        Picture("HIGHSCORE_PLATE", ScorePlate);
+        Picture("TOURNAMENTENTRYABLE_BACK", () => new Layer(14, 14).Add(Red, Disc(7, 7, 5.8)).Done());
+        Picture("TITLE_ORNAMENT", () => new Layer(16, 12).Add(Leaf, Disc(4.6, 4, 3, 1.8).Or(Disc(4.6, 8.4, 3, 1.8)), 4).Add(White, Disc(10.4, 6, 4.2), 4).Box(9, 4, 1, 1, White, 2).Box(12, 6, 1, 1, White, 2).Box(10, 8, 1, 1, White, 2).Done());
+
+        // Words
+        Picture("LEVEL01", () => Brush.Row(LevelLabel(Orange), LevelLabel(Purple)));
+        Picture("MAX01", () => Lettering.Small.Word(20, 8, "MAX", Yellow, Red));
+        Picture("GET", () => Signs.Blinking(26, 10, "GET", Lettering.Bold));
+        Picture("NEW01", () => Signs.Blinking(18, 10, "NEW", Lettering.Small));
+        Picture("LEVELUP01", () => Brush.Row(Signs.LevelUp(0), Signs.LevelUp(1)));
+        Picture("ARROW02", () => Brush.Row(Chevron(Wood, 2), Chevron(Orange, 4)));
+        Picture("CURSOR_NEXT", () => Brush.Row(Next(0), Next(1)));
+
+        // Tools of the build menu
+        Picture("MOVE", Crane);
+        Picture("DESTRUCT00", Bulldozer);
+    }
+
+    static readonly (char Letter, Ramp Ramp)[] Grades = [('F', Metal), ('E', Wood), ('D', Leaf), ('C', Teal), ('B', Blue), ('A', Red), ('S', Yellow)];
+
+    static Layer Rosette(Ramp ramp) => new Layer(16, 16).Add(ramp, Poly(4, 8, 8, 8, 6.6, 14.6, 4.8, 13, 2.4, 14).Or(Poly(12, 8, 8, 8, 9.4, 14.6, 11.2, 13, 13.6, 14)), 2)
+        .Add(ramp, Shapes.Star(8, 6.4, 5.8, 4.6, 10)).Flat(White, Disc(8, 6.4, 2.8), 5).Flat(ramp, Disc(8, 6.4, 1.4), 4);
+
+    static Pixmap RankBadge(int rank)
+    {
+        if (rank == 0)
+            return new Pixmap(8, 8);
+        var badge = new Layer(8, 8).Box(1, 1, 6, 6, Grades[rank].Ramp, 2).Outline();
+        Lettering.Small.Write(badge, rank == 1 ? 3 : 2, 1, $"{rank}", White, 5);
+        return badge.ToPixmap();
+    }
+
+    static Pixmap Emblem(char letter, Ramp ramp)
+    {
+        var shield = new Layer(14, 14).Add(ramp, Rect(1, 1, 13, 8).Or(Disc(7, 7, 6, 6).And((_, y) => y > 6)), 3);
+        string[] rows = Lettering.Bold[letter];
+        var sign = new Layer(14, 14);
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+                if (rows[y][x] == '#')
+                    sign.Dot(x + (14 - rows[y].Length + 1) / 2, y + 3, White, 5);
+        return shield.Outline().Put(sign.Outline(ramp, 1)).ToPixmap();
+    }
+
+    static Pixmap Star(int w, int h, double radius, bool filled) =>
+        new Layer(w, h).Add(filled ? Yellow : Cream, Shapes.Star(w / 2.0, h / 2.0 + .6, radius, radius * .48), filled ? 4 : 2).Outline(Wood, filled ? 0 : 1).ToPixmap();
+
+    static Layer Flame() => new Layer(16, 16).Add(Orange, Disc(8, 10, 5, 4.6).Or(Poly(3.4, 9, 8, 1, 12.6, 9))).Add(Yellow, Disc(8, 11.4, 2.6, 2.8).Or(Poly(5.6, 11, 8, 6, 10.4, 11)), 4);
+
+    static Layer Drop() => new Layer(16, 16).Add(Water, Disc(8, 10, 4.6).Or(Poly(3.8, 8, 8, 1.4, 12.2, 8))).Box(6, 9, 1, 3, White, 5);
+
+    static Layer Gust() => new Layer(16, 16).Flat(Glass, Stroke(.9, 2, 6, 10, 6, 12, 4, 10, 2.6).Or(Stroke(.9, 2, 9, 13, 9, 14, 11, 12, 12.4)).Or(Stroke(.9, 4, 12, 8, 12)), 5);
+
+    /// <summary>Tiles as seen on the map, a quarter of their size.</summary>
+    static Pixmap Footprint(int w, int d)
+    {
+        var layer = new Layer(22, 14);
+        double left = 11 - (w + d) * 2.5, middle = 7 + (d - w) * 1.25;
+        for (int x = 0; x < w; x++)
+            for (int y = 0; y < d; y++)
+            {
+                double cx = left + (x + y + 1) * 2.5, cy = middle + (x - y) * 1.25;
+                layer.Flat((x + y) % 2 == 0 ? Orange : Yellow, Poly(cx - 2.5 - .5, cy, cx, cy - 1.25 - .5, cx + 2.5 + .5, cy, cx, cy + 1.25 + .5), 4);
+            }
+        var p = new Pixmap(22, 14);
+        Ui.Plate(p, 0, 0, 22, 14);
+        return p.Draw(layer.Done(), 0, 0);
+    }
+
+    static Pixmap Backing(Ramp ramp)
+    {
+        var p = new Pixmap(16, 16);
+        Ui.Frame(p, 0, 0, 16, 16, ramp, 4);
+        return p;
+    }
+
+    static Pixmap Plate(int w, int h, Ramp frame)
+    {
+        var p = new Pixmap(w, h);
+        Ui.Plate(p, 0, 0, w, h, frame);
+        return p;
+    }
+
+    /// <summary>The speaker stands in the niche at the left; the text runs over the paper.</summary>
+    static Pixmap SpeakerBar(Ramp ramp)
+    {
+        var p = Plate(77, 24, ramp);
+        for (int y = 2; y < 22; y++)
+            p.Fill(2, y, 21, 1, ramp[y < 12 ? 5 : y < 18 ? 4 : 3]);
+        return p.Fill(23, 2, 1, 20, ramp[0]).Fill(24, 2, 1, 20, ramp[4]);
+    }
+
+    static Pixmap Gauge(int w, int h)
+    {
+        var p = new Pixmap(w, h);
+        Ui.Gauge(p, 0, 0, w, h);
+        return p;
+    }
+
+    /// <summary>Wide views repeat the middle, so it holds nothing that could show a joint.</summary>
+    static Pixmap GuestBar()
+    {
+        var p = new Pixmap(240, 22);
+        p.Fill(0, 0, 240, 1, Wood[0]).Fill(0, 1, 240, 1, Wood[4]).Fill(0, 2, 240, 1, Wood[2]);
+        for (int y = 3; y < 22; y++)
+            p.Fill(0, y, 240, 1, Teal[y == 3 ? 4 : y < 12 ? 3 : 2]);
+        return p;
+    }
+
+    /// <summary>Black name on paper at the left, white stock and money on teal at the right.</summary>
+    static Pixmap FacilityBar()
+    {
+        var p = GuestBar();
+        for (int y = 3; y < 22; y++)
+            p.Fill(0, y, 104 + (22 - y) / 2, 1, Cream[y == 3 ? 3 : 5]).Fill(104 + (22 - y) / 2, y, 1, 1, Wood[0]).Fill(105 + (22 - y) / 2, y, 2, 1, Orange[3]);
+        return p;
+    }
+
+    static Pixmap Newspaper()
+    {
+        var p = new Pixmap(208, 152);
+        p.Fill(3, 3, 205, 149, Shadow).Fill(0, 0, 205, 149, Cream[1]).Fill(1, 1, 203, 147, Cream[5]);
+        p.Fill(6, 5, 193, 1, Wood[1]).Fill(6, 7, 193, 1, Cream[2]).Fill(6, 26, 193, 1, Cream[2]).Fill(6, 28, 193, 1, Wood[1]);
+        // A lark and a flag beside the title, folds and a curled corner.
+        p.Draw(Icons.Flag().Done(), 10, 9).Draw(Icons.Ball().Done(), 179, 9);
+        p.Fill(102, 30, 1, 116, Cream[4]).Fill(1, 74, 203, 1, Cream[4]);
+        for (int i = 0; i < 12; i++)
+            p.Fill(204 - 12 + i, 148 - i, 12 - i + 1, 1, 0).Fill(193, 148 - i, 12 - i, 1, Cream[i == 11 ? 1 : 3]);
+        for (int y = 137; y < 152; y++)
+            for (int x = 193; x < 208; x++)
+                if (x + y > 342)
+                    p[x, y] = 0;
+        return p;
+    }
+
+    static Pixmap ScorePlate()
+    {
+        var p = new Pixmap(130, 20);
+        Ui.Plate(p, 8, 0, 114, 20, Orange);
+        foreach (int x in new[] { 0, 114 })
+            p.Draw(Icons.Trophy().Done(), x, 2);
+        return p;
+    }
+
+    static Pixmap LevelLabel(Ramp ramp)
+    {
+        var label = new Layer(12, 9);
+        Lettering.Normal.Write(label, 1, 1, "L", ramp, 4);
+        Lettering.Normal.Write(label, 6, 1, "v", ramp, 5);
+        return label.Outline(ramp).ToPixmap();
+    }
+
+    static Pixmap Chevron(Ramp ramp, int tone) => new Layer(6, 9).Flat(ramp, Poly(1, 1, 2.6, 1, 5.2, 4.5, 2.6, 8, 1, 8, 3, 4.5), tone).Done();
+
+    static Pixmap Next(int step) => new Layer(12, 10).Add(step == 0 ? Orange : Yellow, Poly(1.4, 1 + step, 10.6, 1 + step, 6, 8 + step * .9), step == 0 ? 3 : 4).Done();
+
+    static Pixmap Crane()
+    {
+        var p = new Pixmap(60, 36);
+        var crane = new Layer(60, 36)
+            .Add(Yellow, Stroke(1.6, 12, 24, 34, 4)).Box(37, 5, 1, 9, Metal, 1)
+            .Add(Orange, Rect(3, 17, 18, 27)).Box(11, 19, 6, 5, Glass, 4).Add(Ink, Stroke(3.2, 5, 30, 20, 30), 1).Flat(Metal, Disc(5, 30, 1.4).Or(Disc(20, 30, 1.4)).Or(Disc(12.5, 30, 1.4)), 4)
+            .Line(34, 4, 37, 5, 1, Metal, 1).Outline();
+        var hut = new Layer(60, 36).Add(Cream, Rect(32, 21, 48, 31), 4).Add(Red, Poly(40, 12.6, 51, 21.5, 29, 21.5)).Box(35, 24, 4, 7, Wood, 3).Box(42, 24, 4, 4, Glass, 4).Outline();
+        return p.Draw(crane.ToPixmap(), 0, 1).Draw(hut.ToPixmap(), 4, 0);
+    }
+
+    static Pixmap Bulldozer() => new Layer(60, 36)
+        .Add(Ink, Stroke(4.6, 14, 28, 36, 28), 1).Flat(Metal, Disc(14, 28, 2.4).Or(Disc(25, 28, 2.4)).Or(Disc(36, 28, 2.4)), 4)
+        .Add(Orange, Rect(10, 14, 38, 24)).Add(Yellow, Rect(14, 4, 28, 15), 4).Box(17, 7, 9, 7, Glass, 4).Box(32, 8, 2, 6, Metal, 2)
+        .Add(Metal, Poly(46, 12, 50, 12, 53, 33, 44, 33, 47, 24), 4).Line(38, 24, 46, 24, 2, Orange, 2)
+        .Flat(Wood, Disc(54, 32, 4.4, 3).And(Rect(0, 0, 60, 34)), 3).Done();
+}
