@@ -5,6 +5,8 @@ public partial class Graphics
 {
     public const int BLACK = unchecked((int)0xFF000000);
     public const int WHITE = -1;
+    public const int ANCHOR_LEFT = 1;
+    public const int ANCHOR_RIGHT = 4;
     public const int ANCHOR_BOTTOM = 64;
     public const int OP_ADD = 1;
 
@@ -34,6 +36,8 @@ public partial class Graphics
 
     public void Scale(float scaleRatio) => scale_ = scaleRatio;
     public float GetScale() => scale_;
+    public void SetRenderRect(int x, int y, int w, int h) { }
+    public void ClearRenderRect() { }
     public void SetOrigin(float x, float y) { }
     public void PushOrigin(float x, float y, bool concat) { }
     public void PopOrigin() { }

@@ -22,6 +22,8 @@ partial class Canvas
     FormBase verticalWheelScrollDialog_;
     bool verticalWheelScrollLock_;
 
+    readonly EditorPad editorPad_ = new();
+
     /// <summary>The digit 4 counts as held.</summary>
     public bool joystickSkip_;
 
@@ -127,6 +129,11 @@ partial class Canvas
         {
             if (!IsCodePressed(code, wheelMode))
                 continue;
+            pressKeyboardCount_++;
+            return true;
+        }
+        if (Config.NEXA_EDITOR && editorPad_.IsHeld(codes[0]))
+        {
             pressKeyboardCount_++;
             return true;
         }

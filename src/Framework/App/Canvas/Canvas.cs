@@ -57,6 +57,9 @@ public partial class Canvas
         resetJoystickState();
         InitTouchEffect();
         keyStateSelectToAButton_ = Config.USE_FORMEDITOR || Config.FRAMEWORK;
+        if (Config.NEXA_EDITOR)
+            editorPad_.LoadFile();
+        UpdateAdMobView();
     }
 
     public void SetSurfaceManager(SurfaceManagerBase manager) => surfaceManager_ = manager;

@@ -97,6 +97,7 @@ public abstract partial class SurfaceManagerBase
         }
         for (var i = surfaceList_.Count - 1; i >= 0; i--)
             surfaceList_[i].DoEnd();
+        UpdatePaintTool();
     }
 
     /// <summary>Puts the areas of all surfaces into <see cref="components_"/>, the highest priority last.</summary>
@@ -154,6 +155,7 @@ public abstract partial class SurfaceManagerBase
         foreach (var surface in surfaceList_)
             DrawSurface(g, surface);
         DrawSafeArea(g);
+        DrawPaintTool(g);
     }
 
     static void DrawSurface(Graphics g, SurfaceBase surface)
