@@ -7,6 +7,7 @@ global using vanto.nexa.form;
 global using vanto.nexa.graph;
 global using vanto.nexa.graphics;
 global using vanto.nexa.io;
+global using vanto.nexa.m3d4.util3d;
 global using vanto.nexa.math;
 global using vanto.nexa.native;
 global using vanto.nexa.surface;
@@ -23,6 +24,7 @@ namespace vanto.nexa.form { }
 namespace vanto.nexa.graph { }
 namespace vanto.nexa.graphics { }
 namespace vanto.nexa.io { }
+namespace vanto.nexa.m3d4.util3d { }
 namespace vanto.nexa.math { }
 namespace vanto.nexa.native { }
 namespace vanto.nexa.surface { }
