@@ -72,4 +72,13 @@ static class Marks
             return 0;
         return across > 2.1 || Math.Max(Math.Abs(u), Math.Abs(v)) > 10 ? ramp[0] : ramp[strong ? 3 : 5];
     });
+
+    /// <summary>The same arrow in a box of 32 x 16.</summary>
+    public static Pixmap SmallArrow(int direction, Ramp ramp)
+    {
+        // On the map one unit forward is one pixel across and half a pixel down.
+        double ax = direction < 2 ? 1 : -1, ay = direction is 0 or 3 ? -.5 : .5;
+        var points = new[] { (-11.0, -2.4), (0, -2.4), (0, -6.5), (10.5, 0), (0, 6.5), (0, 2.4), (-11, 2.4) };
+        return new Layer(32, 16).Add(ramp, Shapes.Poly([.. points.SelectMany(p => new[] { 16 + ax * p.Item1 - ax * p.Item2, 8 + ay * p.Item1 + ay * p.Item2 })]), 4).Done();
+    }
 }
