@@ -1,0 +1,123 @@
+using NVorbis;
+
+namespace Larkmoor.Host;
+
+/// <summary>
+/// An encoded sound in memory. Short effects are decoded once, in the background; music is decoded while it plays.
+/// </summary>
+public sealed class AudioClip : IDisposable
+{
+    public const int Rate = 44100;
+
+    /// <summary>Longer clips stay encoded: a minute of music takes 1 MB instead of 20.</summary>
+    const double WholeSeconds = 8;
+
+    readonly byte[] encoded;
+    readonly Task<float[]>? whole;
+
+    public string Name { get; }
+
+    /// <summary>In samples of one side.</summary>
+    public long Length { get; }
+
+    public double Seconds => (double)Length / Rate;
+
+    public bool IsDisposed { get; private set; }
+
+    public AudioClip(string name, byte[] encoded)
+    {
+        (Name, this.encoded) = (name, encoded);
+        using (var reader = OpenReader())
+        {
+            if (reader.SampleRate != Rate || reader.Channels != 2)
+                throw new InvalidDataException($"sound {name}: needs two sides at {Rate} Hz");
+            Length = reader.TotalSamples;
+        }
+        if (Seconds <= WholeSeconds)
+            whole = Task.Run(DecodeWhole);
+    }
+
+    VorbisReader OpenReader() => new(new MemoryStream(encoded, writable: false), closeOnDispose: true);
+
+    float[] DecodeWhole()
+    {
+        var samples = new float[Length * 2];
+        using var decoder = new Decoder(this, OpenReader());
+        decoder.Read(samples);
+        return samples;
+    }
+
+    internal ISampleSource OpenSource() => whole != null ? new Samples(whole) : new Decoder(this, OpenReader());
+
+    public void Dispose() => IsDisposed = true;
+
+    sealed class Samples(Task<float[]> whole) : ISampleSource
+    {
+        int at;
+
+        public int Read(Span<float> pairs)
+        {
+            float[] samples = whole.Result;
+            int count = Math.Min(pairs.Length, samples.Length - at);
+            samples.AsSpan(at, count).CopyTo(pairs);
+            at += count;
+            return count;
+        }
+
+        public void Seek(long sample) => at = (int)Math.Clamp(sample * 2, 0, whole.Result.Length);
+
+        public void Dispose() { }
+    }
+
+    sealed class Decoder(AudioClip clip, VorbisReader reader) : ISampleSource
+    {
+        VorbisReader reader = reader;
+        long at;
+
+        public int Read(Span<float> pairs)
+        {
+            // The last packet may hold more samples than belong to the piece: a loop would stumble over them.
+            int wanted = (int)Math.Min(pairs.Length, (clip.Length - at) * 2), done = 0;
+            while (done < wanted)
+            {
+                int count = reader.ReadSamples(pairs[done..wanted]);
+                if (count == 0)
+                {
+                    pairs[done..wanted].Clear();
+                    done = wanted;
+                }
+                done += count;
+            }
+            at += done / 2;
+            return done;
+        }
+
+        public void Seek(long sample)
+        {
+            if (sample == at)
+                return;
+            // Starting again with a new reader gives the very first samples; seeking to 0 does not always.
+            if (sample == 0)
+            {
+                reader.Dispose();
+                reader = clip.OpenReader();
+            }
+            else
+            {
+                reader.SeekTo(sample);
+            }
+            at = sample;
+        }
+
+        public void Dispose() => reader.Dispose();
+    }
+}
+
+/// <summary>Samples of both sides in turn, from a place that can be set.</summary>
+interface ISampleSource : IDisposable
+{
+    /// <returns>How many floats were written; fewer than asked for at the end of the clip.</returns>
+    int Read(Span<float> pairs);
+
+    void Seek(long sample);
+}

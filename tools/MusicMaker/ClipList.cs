@@ -1,0 +1,59 @@
+using System.Security.Cryptography;
+
+namespace Larkmoor.Music;
+
+/// <summary>
+/// <c>clips.txt</c>: which notation file sounds under which number of the content registry. A clip that was rendered
+/// before, on any checkout of this machine, is taken from the cache.
+/// </summary>
+sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
+{
+    const string Prefix = "RESSOUND_SND_";
+
+    public IReadOnlyList<Clip> Clips => clips;
+
+    public static ClipList Read(string folder)
+    {
+        var clips = new List<Clip>();
+        foreach (string line in File.ReadLines(Path.Combine(folder, "clips.txt")))
+        {
+            if (line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var constant, var name])
+                continue;
+            string path = new[] { ".score", ".sound" }.Select(e => Path.Combine(folder, name + e)).FirstOrDefault(File.Exists)
+                ?? throw new FileNotFoundException($"clips.txt names '{name}' for {constant}, but there is no {name}.score or {name}.sound.");
+            // Lower case, because the game lower-cases the names of its sound list before it looks them up.
+            clips.Add(new Clip(path, "sound_" + constant[Prefix.Length..].ToLowerInvariant() + ".ogg"));
+        }
+        return new ClipList(folder, clips);
+    }
+
+    /// <returns>How many clips had to be rendered.</returns>
+    public int Build(string target)
+    {
+        Directory.CreateDirectory(target);
+        string cache = Path.Combine(
+            Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } home ? home : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache"),
+            "larkmoor-links", "sound");
+        Directory.CreateDirectory(cache);
+        // Every score may include the shared patterns, so they belong to the hash like the tool itself.
+        byte[] tool = SHA256.HashData([.. File.ReadAllBytes(typeof(ClipList).Assembly.Location), .. Directory.GetFiles(folder, "*.patterns").Order().SelectMany(File.ReadAllBytes)]);
+
+        int made = 0;
+        Parallel.ForEach(clips.OrderByDescending(c => new FileInfo(c.Path).Length), clip =>
+        {
+            string kept = Path.Combine(cache, Convert.ToHexString(SHA256.HashData([.. tool, .. File.ReadAllBytes(clip.Path)]), 0, 16) + ".ogg");
+            if (!File.Exists(kept))
+            {
+                var take = clip.Render();
+                string draft = kept + "." + Environment.ProcessId;
+                Ogg.Write(draft, take.Mix, take.Title, take.Loop);
+                File.Move(draft, kept, overwrite: true);
+                Interlocked.Increment(ref made);
+            }
+            string place = Path.Combine(target, clip.File);
+            if (!File.Exists(place) || !File.ReadAllBytes(place).AsSpan().SequenceEqual(File.ReadAllBytes(kept)))
+                File.Copy(kept, place, overwrite: true);
+        });
+        return made;
+    }
+}
