@@ -1,11 +1,12 @@
 using Larkmoor.Host;
+using Larkmoor.Host.Headless;
 using Larkmoor.Music;
 
 namespace Larkmoor.Tests;
 
 public class AudioVoiceTest
 {
-    static byte[] Encode(Larkmoor.Music.Sound sound, bool loop)
+    internal static byte[] Encode(Larkmoor.Music.Sound sound, bool loop)
     {
         string file = Path.GetTempFileName();
         Ogg.Write(file, sound, "test", loop);
@@ -15,7 +16,7 @@ public class AudioVoiceTest
     }
 
     /// <summary>A sine whose whole turns fill the clip, so that its end meets its start.</summary>
-    static Larkmoor.Music.Sound Hum(double seconds)
+    internal static Larkmoor.Music.Sound Hum(double seconds)
     {
         var sound = new Larkmoor.Music.Sound((int)(seconds * AudioClip.Rate));
         for (int i = 0; i < sound.Length; i++)
@@ -53,22 +54,15 @@ public class AudioVoiceTest
             var voice = new SilentAudio().CreateVoice();
             voice.Clip = new AudioClip("hum", Encode(Hum(0.5), false));
             voice.Play();
-            clock.UtcMillis += 400;
+            clock.Advance(400);
             Assert.True(voice.IsPlaying);
             Assert.Equal(0.4f, voice.Time, 0.001f);
-            clock.UtcMillis += 150;
+            clock.Advance(150);
             Assert.False(voice.IsPlaying);
         }
         finally
         {
             Machine.Clock = before;
         }
-    }
-
-    sealed class HandClock : IClock
-    {
-        public long UtcMillis { get; set; }
-        public long Ticks => UtcMillis;
-        public void Sleep(int millis) => UtcMillis += millis;
     }
 }
