@@ -66,6 +66,7 @@ public sealed class AudioVoice : IDisposable
         }
         set
         {
+            catchUp(this);
             lock (door)
                 MoveTo(clip == null || !float.IsFinite(value) ? 0 : Math.Clamp((long)(value * AudioClip.Rate), 0, clip.Length));
         }
@@ -73,6 +74,7 @@ public sealed class AudioVoice : IDisposable
 
     public void Play()
     {
+        catchUp(this);
         lock (door)
         {
             if (source == null)
