@@ -75,7 +75,7 @@ public sealed class SoundPlayerTest : IDisposable
             NextFrame(player);
 
         Assert.Equal(153, player.GetVolume(SoundPlayer.TYPE_BGM));
-        Assert.InRange(music.GetTime(), 0.29f, 0.36f);
+        Assert.InRange(music.GetTime(), 0.3f, 0.46f); // a second later than that without the jump back
     }
 
     void NextFrame(SoundPlayer player)
