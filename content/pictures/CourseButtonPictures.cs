@@ -142,7 +142,7 @@ public sealed class CourseButtonPictures : IDrawings
         p.Fill(17, 0, 65, 18, Wood[0]).Fill(17, 1, 64, 16, Ink[2]);
         foreach (var (y, ramp) in new[] { (19, Blue), (37, Orange) })
             for (int i = 0; i < 16; i++)
-                p.Fill(17, y + i, 64, 1, ramp[i == 0 ? 4 : i < 8 ? 3 : i < 15 ? 2 : 1]);
+                p.Fill(17, y + i, 64, 1, ramp[i == 0 ? 4 : i < 2 ? 3 : i < 13 ? 2 : 1]);
         return p;
     }
 

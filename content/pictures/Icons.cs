@@ -73,7 +73,7 @@ static class Icons
     public static Layer Bench() => New.Add(Wood, Rect(1.5, 4, 14.5, 6).Or(Rect(1.5, 7, 14.5, 9)), 4).Add(Wood, Rect(1.5, 10, 14.5, 12), 3).Box(3, 12, 1, 2, Metal, 3).Box(12, 12, 1, 2, Metal, 3);
     public static Layer Box() => New.Add(Wood, Rect(2, 5, 14, 14), 4).Box(7, 5, 2, 9, Cream, 3).Add(Wood, Poly(4, 2, 12, 2, 14, 5, 2, 5), 4);
     public static Layer Bag() => New.Flat(Wood, Disc(8, 5.5, 3.4, 4).Without(Disc(8, 5.5, 2, 2.6)).And(Rect(0, 0, 16, 6)), 3).Add(Teal, Poly(3, 5.9, 13, 5.9, 14.1, 14.1, 1.9, 14.1)).Art(6, 8, "YYYY/YXXY/YYYY");
-    public static Layer Tag() => New.Add(Red, Poly(7, 1.6, 14.4, 1.6, 14.4, 9, 8, 14.6, 1.6, 8)).Flat(White, Disc(11.4, 4.6, 1.3), 5).Line(5, 8, 8, 11, 1, White, 5);
+    public static Layer Tag() => New.Line(13, 2, 10, 5, 1, Wood, 2).Add(Orange, Poly(6.6, 3, 12.6, 3, 12.6, 9, 7, 14.6, 1.4, 9)).Flat(Wood, Disc(10.6, 5.4, 1.2), 0).Flat(White, Stroke(.7, 5, 8.6, 7.6, 11).Or(Stroke(.7, 7, 6.8, 9.4, 9.2)), 5);
     public static Layer Present() => New.Add(Red, Rect(2, 7, 14, 14)).Add(Red, Rect(1.5, 5, 14.5, 8), 4).Box(7, 5, 2, 9, Yellow, 4).Flat(Yellow, Ring(5.6, 3.6, 2.4, 1).Or(Ring(10.4, 3.6, 2.4, 1)), 4);
 
     // ---- worlds and features
@@ -121,7 +121,7 @@ static class Icons
     public static Layer Apple() => New.Add(Red, Disc(5.8, 9.4, 4.2, 4.8).Or(Disc(10.2, 9.4, 4.2, 4.8))).Box(8, 2, 1, 4, Wood, 2).Add(Leaf, Disc(11, 3.4, 2.4, 1.4), 4).Box(4, 7, 1, 2, White, 5);
     public static Layer Candle() => New.Add(White, Rect(5, 7, 11, 13), 4).Add(Orange, Disc(8, 4, 1.8, 2.8), 4).Box(8, 4, 1, 2, Yellow, 5).Add(Blossom, Disc(8, 13.4, 6, 1.4), 3);
     public static Layer Bath() => New.Art(4, 1, "m..m..m/.m..m../m..m..m/.m..m..").Add(Wood, Poly(2, 7, 14, 7, 12.6, 14.4, 3.4, 14.4), 3).Flat(Water, Disc(8, 7.6, 5.4, 1.3), 4).Box(3, 10, 10, 1, Metal, 3);
-    public static Layer CrossedFlags() => New.Line(4, 14, 10, 3, 1, Wood, 3).Line(11, 14, 5, 3, 1, Wood, 3).Add(Red, Poly(10.6, 1.4, 15, 4.6, 8.6, 7)).Add(Blue, Poly(5.4, 1.4, 1, 4.6, 7.4, 7));
+    public static Layer CrossedFlags() => New.Add(Red, Rect(1.4, 2, 7.4, 7)).Add(Blue, Rect(8.6, 2, 14.6, 7)).Line(2, 13, 12, 3, 1, Wood, 4).Line(13, 13, 3, 3, 1, Wood, 4);
     public static Layer Family() => New.Add(Blue, Disc(5, 13.4, 3.4, 5.4).And(Rect(0, 0, 16, 14.6))).Add(Skin, Disc(5, 5, 2.8), 4).Flat(HairBrown, Disc(5, 3.8, 2.9, 1.8), 3).Add(Orange, Disc(11.4, 14, 2.8, 3.6).And(Rect(0, 0, 16, 14.6))).Add(Skin, Disc(11.4, 8.6, 2.3), 4).Flat(HairBlond, Disc(11.4, 7.6, 2.4, 1.5), 3);
     public static Layer TwoHearts() => New.Add(Orange, Shapes.Heart(10.2, 9.4, 4.6)).Add(Red, Shapes.Heart(5.8, 6, 4.4));
     public static Layer Gem() => New.Add(Glass, Poly(4.6, 2.6, 11.4, 2.6, 14.8, 6.6, 8, 14.8, 1.2, 6.6), 4).Flat(Glass, Poly(5, 7, 11, 7, 8, 14), 5).Box(2, 6, 12, 1, Glass, 2).Line(5, 3, 5, 6, 1, Glass, 2).Line(10, 3, 10, 6, 1, Glass, 2);

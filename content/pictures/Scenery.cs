@@ -7,20 +7,16 @@ namespace Larkmoor.Pictures;
 /// <summary>Painted landscapes behind titles, ceremonies and portraits: sky, clouds, hills and far trees.</summary>
 public static class Scenery
 {
-    /// <summary>Flat bands from top to bottom, with steps in between: a gradient that stays pixel art.</summary>
-    public static Pixmap Sky(this Pixmap p, int height, params uint[] colours)
+    /// <summary>Flat bands from top to bottom.</summary>
+    public static Pixmap Sky(this Pixmap p, int height, params uint[] bands)
     {
-        const int steps = 3;
-        int bands = (colours.Length - 1) * steps + 1;
         for (int y = 0; y < Math.Min(height, p.Height); y++)
-        {
-            int band = y * bands / height, from = band / steps;
-            p.Fill(0, y, p.Width, 1, Mix(colours[from], colours[Math.Min(from + 1, colours.Length - 1)], band % steps / (double)steps));
-        }
+            p.Fill(0, y, p.Width, 1, bands[y * bands.Length / height]);
         return p;
     }
 
-    public static uint[] BrightSky => [Glass[3], Glass[4], Glass[4], Glass[5]];
+    /// <summary>Blue above, nearly white at the horizon.</summary>
+    public static Pixmap BrightSky(this Pixmap p, int height) => p.Sky(height, Water[4], Blue[5], Glass[4], Water[5], Glass[5]);
 
     /// <summary>A ball with light from the upper left: the stuff of far trees, bushes and clouds.</summary>
     public static void Blob(this Pixmap p, double cx, double cy, double radius, Ramp ramp, int darker = 0)

@@ -141,7 +141,7 @@ public sealed class SharedScreenPictures : IDrawings
         var p = new Pixmap(240, 22);
         p.Fill(0, 0, 240, 1, Wood[0]).Fill(0, 1, 240, 1, Wood[4]).Fill(0, 2, 240, 1, Wood[2]);
         for (int y = 3; y < 22; y++)
-            p.Fill(0, y, 240, 1, Teal[y == 3 ? 4 : y < 12 ? 3 : 2]);
+            p.Fill(0, y, 240, 1, Teal[y == 3 ? 4 : y < 6 ? 3 : y < 19 ? 2 : 1]);
         return p;
     }
 

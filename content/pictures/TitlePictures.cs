@@ -141,7 +141,7 @@ public sealed class TitlePictures : IDrawings
     {
         var p = new Pixmap(480, 400);
         // The colour above the picture goes on in its first rows.
-        p.Sky(226, SkyAbove, SkyAbove, Mix(SkyAbove, Glass[4], .5), Glass[4], Glass[5]);
+        p.Sky(226, [SkyAbove, SkyAbove, .. Enumerable.Range(1, 5).Select(i => Mix(SkyAbove, Water[4], i / 5.0)), Blue[5], Glass[4], Water[5], Glass[5]]);
         foreach (var (x, y, size, seed) in new[] { (90, 70, 34, 1), (330, 52, 42, 2), (430, 124, 26, 3), (200, 116, 22, 4), (30, 162, 30, 5), (378, 180, 24, 6), (250, 178, 18, 7), (130, 200, 16, 2) })
             p.Cloud(x, y, size, seed);
         foreach (var (x, y) in new[] { (150, 150), (162, 144), (171, 152), (300, 120), (312, 126) })

@@ -18,7 +18,7 @@ public static class BigLetters
         ['Y'] = "002340 2326", ['Z'] = "00400646", ['!'] = "0004 0606",
     };
 
-    static double Advance(char c) => c is 'I' or '!' ? 0 : c == ' ' ? 1 : 4;
+    static double Advance(char c) => c is 'I' or '!' ? 0 : c == ' ' ? 2 : 4;
 
     /// <summary>Width in pixels; one grid step is <paramref name="unit"/> pixels wide.</summary>
     public static double Width(string text, double unit, double pen, double gap = 1) =>

@@ -17,6 +17,11 @@ public static class Brush
             p[x, y] = colour;
             return;
         }
+        if (colour == Palette.Shadow && below >> 24 == 255)
+        {
+            p[x, y] = Palette.Shaded(below);
+            return;
+        }
         uint Part(int shift) => ((colour >> shift & 255) * alpha + (below >> shift & 255) * (255 - alpha)) / 255;
         uint total = alpha + (below >> 24) * (255 - alpha) / 255;
         p[x, y] = total << 24 | Part(16) << 16 | Part(8) << 8 | Part(0);

@@ -54,6 +54,12 @@ public static class Palette
         Teal, Orange, Yellow, Purple, Metal, Glass, Skin, Tan, HairBrown, HairBlack, HairGrey, HairBlond, HairRed, Ink, Tatami,
     ];
 
+    static readonly Dictionary<uint, uint> darker = All.SelectMany(ramp => Enumerable.Range(0, 6).Select(tone => (Colour: ramp[tone], Darker: ramp[tone - 1])))
+        .DistinctBy(pair => pair.Colour).ToDictionary(pair => pair.Colour, pair => pair.Darker);
+
+    /// <summary>What a colour becomes in the shade: the next tone of its ramp, so that painted shadows stay on the palette.</summary>
+    public static uint Shaded(uint colour) => darker.TryGetValue(colour, out uint shade) ? shade : Mix(colour, Shadow | 0xff000000, .3);
+
     /// <summary>Blends two colours, for the few pictures that glow or fade. <paramref name="share"/> 0 gives the first.</summary>
     public static uint Mix(uint first, uint second, double share)
     {

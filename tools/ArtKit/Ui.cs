@@ -29,22 +29,23 @@ public static class Ui
         p.Fill(x + 2, y + 2, w - 4, 1, paper[3]);
     }
 
-    /// <summary>Title bar stripes: one row high, half light, half base, one deep.</summary>
+    /// <summary>Ground for white or yellow text: light only along its upper edge.</summary>
     public static void Bar(Pixmap p, int x, int y, int w, int h, Ramp ramp)
     {
         for (int j = 0; j < h; j++)
-            p.Fill(x, y + j, w, 1, ramp[j == 0 ? 5 : j < h / 2 ? 4 : j < h - 1 ? 3 : 1]);
+            p.Fill(x, y + j, w, 1, ramp[j == 0 ? 4 : j < 3 ? 3 : j < h - 2 ? 2 : 1]);
     }
 
+    /// <summary>The face stays dark enough for a white label without an outline.</summary>
     public static void Button(Pixmap p, int x, int y, int w, int h, Ramp ramp, bool pressed = false)
     {
         if (!pressed)
             p.Fill(x + 2, y + h - 1, w - 4, 1, Shadow);
-        Frame(p, x, y + (pressed ? 1 : 0), w, h - 1, ramp, pressed ? 2 : 3);
+        Frame(p, x, y + (pressed ? 1 : 0), w, h - 1, ramp, pressed ? 1 : 2);
         if (pressed)
             return;
-        p.Fill(x + 2, y + h - 4, w - 4, 1, ramp[2]);
-        p.Fill(x + 3, y + 2, w - 6, 1, ramp[4]);
+        p.Fill(x + 2, y + h - 4, w - 4, 1, ramp[1]);
+        p.Fill(x + 3, y + 1, w - 6, 1, ramp[4]);
     }
 
     /// <summary>An empty trough; <see cref="GaugeFill"/> lies inside.</summary>
