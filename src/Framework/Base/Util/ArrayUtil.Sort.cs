@@ -14,11 +14,11 @@ public static partial class ArrayUtil
     /// <summary>Ranges that the running quicksort has still to sort. Kept, so that sorting makes no garbage.</summary>
     static readonly List<(int First, int Last)> quickBuffer_ = [];
 
-    public static int Search<T>(IList<T> ary, T key, CompareMethod<T> compare) => Search(ary, key, 0, -1, compare);
+    public static int Search<T>(IList<T> ary, T key, CompareMethod<T> compare = null) => Search(ary, key, 0, -1, compare);
 
     /// <param name="length">-1 searches to the end.</param>
     /// <param name="compare">May be null for numbers, texts and whatever else has an order of its own.</param>
-    public static int Search<T>(IList<T> ary, T key, int index, int length, CompareMethod<T> compare)
+    public static int Search<T>(IList<T> ary, T key, int index, int length, CompareMethod<T> compare = null)
     {
         if (!HasRange(ary, index, ref length))
             return -1;
@@ -48,7 +48,7 @@ public static partial class ArrayUtil
     /// <param name="length">-1 sorts to the end.</param>
     /// <param name="compare">May be null for numbers, texts and whatever else has an order of its own.</param>
     /// <param name="change">Null swaps only the elements.</param>
-    public static void Sort<T>(IList<T> ary, int index, int length, CompareMethod<T> compare, ChangeMethod change)
+    public static void Sort<T>(IList<T> ary, int index, int length, CompareMethod<T> compare = null, ChangeMethod change = null)
     {
         if (!HasRange(ary, index, ref length))
             return;
@@ -65,7 +65,7 @@ public static partial class ArrayUtil
 
     /// <summary>Does not keep the order of equal elements. Only one may run at a time, so none may start in a callback of another.</summary>
     /// <inheritdoc cref="Sort{T}(IList{T}, int, int, CompareMethod{T}, ChangeMethod)"/>
-    public static void QuickSort<T>(IList<T> ary, int index, int length, CompareMethod<T> compare, ChangeMethod change)
+    public static void QuickSort<T>(IList<T> ary, int index, int length, CompareMethod<T> compare = null, ChangeMethod change = null)
     {
         if (!HasRange(ary, index, ref length))
             return;

@@ -8,7 +8,12 @@ public class Vector<T> : IVector, IList<T>
     protected ElementList list_;
 
     public Vector() : this(0) { }
-    public Vector(int initialCapacity) => list_ = new ElementList(typeof(T).IsValueType ? new T[initialCapacity] : new object[initialCapacity]);
+
+    public Vector(int initialCapacity)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(initialCapacity);
+        list_ = new ElementList(typeof(T).IsValueType ? new T[initialCapacity] : new object[initialCapacity]);
+    }
 
     /// <param name="capacityIncrement">Has no effect: a full list doubles.</param>
     public Vector(int initialCapacity, int capacityIncrement) : this(initialCapacity) { }
