@@ -41,7 +41,7 @@ partial class FormManagerBase
         if (GetFormsNum() == 0)
             return;
         var canvas = Canvas.GetInstance();
-        if (IsFormChanging())
+        if (asyncThread_ is not null)
             canvas.SetSoftLabel("", "", null, null);
         PreDraw();
         if (Config.COUNT_ENABLE)

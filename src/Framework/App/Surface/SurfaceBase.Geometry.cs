@@ -19,7 +19,7 @@ partial class SurfaceBase
     {
         var size = (int)(pixels * 100 / scaleRatio_ + 0.01f);
         if (graphics_ != null && graphics_.GetScale() != scaleRatio_)
-            size = (int)(size / (graphics_.GetScale() * 100 / scaleRatio_));
+            size = (int)(size * 100 / (graphics_.GetScale() * 100 / scaleRatio_));
         return size;
     }
 
