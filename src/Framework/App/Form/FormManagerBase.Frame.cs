@@ -146,12 +146,14 @@ partial class FormManagerBase
     {
         if (IApplication.GetCurrentApp() is not { visible_: false })
         {
+            SoundPlayer.GetInstance().Resume();
             return true;
         }
         endUpdateForm_ = null;
         // Nothing updates now, which is what saves wait for.
         UnlockSaves();
         waitLateUpdate_ = false;
+        SoundPlayer.GetInstance().Suspend();
         IApplication.Sleep(100);
         return false;
     }
