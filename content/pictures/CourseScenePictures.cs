@@ -72,9 +72,7 @@ public sealed class CourseScenePictures : IDrawings
     {
         const int period = 48;
         var p = new Pixmap(period, 50).Sky(16, sky);
-        foreach (int shift in new[] { -period, 0, period })
-            foreach (var (x, r) in new[] { (4, 6.0), (14, 5.0), (23, 6.5), (34, 5.5), (43, 5.0) })
-                p.Blob(x + shift, 15, r, trees, 1);
+        p.HedgeRow(period, 18, 6, trees, 2);
         p.Fill(0, 16, period, 34, grass[3]);
         for (int y = 18; y < 48; y++)
             for (int x = 0; x < period; x++)

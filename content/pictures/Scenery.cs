@@ -18,21 +18,6 @@ public static class Scenery
     /// <summary>Blue above, nearly white at the horizon.</summary>
     public static Pixmap BrightSky(this Pixmap p, int height) => p.Sky(height, Water[4], Blue[5], Glass[4], Water[5], Glass[5]);
 
-    /// <summary>A ball with light from the upper left: the stuff of far trees, bushes and clouds.</summary>
-    public static void Blob(this Pixmap p, double cx, double cy, double radius, Ramp ramp, int darker = 0)
-    {
-        for (int y = (int)(cy - radius); y <= cy + radius; y++)
-            for (int x = (int)(cx - radius); x <= cx + radius; x++)
-            {
-                double dx = (x + .5 - cx) / radius, dy = (y + .5 - cy) / radius, d = dx * dx + dy * dy;
-                if (d > 1)
-                    continue;
-                double light = -.5 * dx - .75 * dy;
-                int tone = light > .5 ? 5 : light > .12 ? 4 : light > -.3 ? 3 : light > -.7 ? 2 : 1;
-                p.Blend(x, y, ramp[Math.Max(1, tone - darker)]);
-            }
-    }
-
     public static Pixmap Cloud(this Pixmap p, double x, double y, double size, int seed = 0, Ramp? ramp = null)
     {
         ramp ??= White;
@@ -85,7 +70,7 @@ public static class Scenery
         return p;
     }
 
-    /// <summary>A wood seen from afar: one mass of round crowns, lit along its upper edge.</summary>
+    /// <summary>A wood seen from afar.</summary>
     public static Pixmap Treeline(this Pixmap p, Func<double, double> line, double from, double to, double size, Ramp ramp, int seed = 0)
     {
         var crowns = new List<(double X, double Y, double R)>();
@@ -94,23 +79,45 @@ public static class Scenery
             double r = size * (.7 + .55 * Unit((int)x, seed));
             crowns.Add((x, line(x) - r * .45, r));
         }
+        return p.Billows(crowns, ramp, size, seed, x => (int)Math.Round(line(x)));
+    }
+
+    /// <summary>A hedge that repeats: its bushes go on beyond the given period on both sides.</summary>
+    public static Pixmap HedgeRow(this Pixmap p, int period, int foot, double size, Ramp ramp, int seed = 0)
+    {
+        int count = (int)(period / (size * 1.1));
+        var crowns = new List<(double X, double Y, double R)>();
+        for (int i = -count; i < 2 * count; i++)
+        {
+            int bush = Wrap(i, count);
+            double r = size * (.8 + .4 * Unit(bush, seed));
+            crowns.Add((i * (double)period / count + size * .3 * Unit(bush, seed, 3), foot - r * .5, r));
+        }
+        return p.Billows(crowns, ramp, size, 0, _ => foot);
+    }
+
+    /// <summary>Many balls that melt into one mass with its upper edge lit: woods, hedges, dust.</summary>
+    public static Pixmap Billows(this Pixmap p, IReadOnlyList<(double X, double Y, double R)> balls, Ramp ramp, double size, int seed, Func<int, int>? foot = null)
+    {
         bool Inside(double x, double y)
         {
-            foreach (var (cx, cy, r) in crowns)
+            foreach (var (cx, cy, r) in balls)
                 if ((x - cx) * (x - cx) + (y - cy) * (y - cy) < r * r)
                     return true;
             return false;
         }
 
-        for (int x = (int)(from - size * 1.3); x <= to + size * 1.3; x++)
+        int left = (int)Math.Max(0, balls.Min(b => b.X - b.R)), right = (int)Math.Min(p.Width - 1, balls.Max(b => b.X + b.R));
+        int top = (int)Math.Max(0, balls.Min(b => b.Y - b.R)), bottom = (int)Math.Min(p.Height - 1, balls.Max(b => b.Y + b.R));
+        for (int x = left; x <= right; x++)
         {
-            int foot = (int)Math.Round(line(x)), top = (int)(foot - size * 2);
-            for (int y = top; y <= foot; y++)
+            int end = foot == null ? bottom : Math.Min(bottom, foot(x));
+            for (int y = top; y <= end; y++)
                 if (Inside(x + .5, y + .5))
                 {
-                    bool high = !Inside(x, y - size * .22), light = !Inside(x - size * .1, y - size * .6);
-                    bool clump = Hash(x / 3, y / 2, seed) % 7 == 0;
-                    p.Blend(x, y, ramp[high ? 4 : light ? clump ? 2 : 3 : y > foot - 2 ? 1 : clump ? 3 : 2]);
+                    bool high = !Inside(x, y - size * .22), light = !Inside(x - size * .1, y - size * .6), clump = Hash(x / 3, y / 2, seed) % 7 == 0;
+                    bool low = foot == null ? !Inside(x + .5, y + 2.5) : y > end - 2;
+                    p.Blend(x, y, ramp[high ? 4 : light ? clump ? 2 : 3 : low ? 1 : clump ? 3 : 2]);
                 }
         }
         return p;
