@@ -49,6 +49,7 @@ public partial class Config
     public static bool MULTIPLE_PACKAGE;
     public static bool MULTI_USER_ENABLE;
     public static bool USE_FORMEDITOR;
+    public static bool TRIAL_VERSION;
     public static int RATING_CERTIFICATION = RATINGCERT_CERO;
 
     // Development. A build for players has them all off.
@@ -129,15 +130,9 @@ public partial class Config
     public static bool ICLOUD;
     public static int ICLOUD_V2;
 
-    // Services. An empty address hides what would open it.
+    // Services. Their addresses are in Config.Services.cs.
     public static bool INTERNET = true;
     public static bool HTTPS;
-    public static string URL_SITE = "";
-    public static string URL_SP = "";
-    public static string URL_REVIEW = "";
-    public static string URL_PACKAGE = "";
-    public static string URL_VERSIONUP;
-    public static string APP_ID;
     public static string CGI_COMMON_QUERY;
     public static bool POST_MARK = true;
     public static bool USE_NEXA_UNIT1 = true;

@@ -7,6 +7,9 @@ public static partial class Language
 
     public static string LT(string text) => TranslateText(text, true);
     public static bool Japanese() => true;
+
+    /// <summary>The program itself was made for Japan, whatever language it speaks now.</summary>
+    public static bool JapanesePackage() => Japanese();
     public static string GetLanguageCode() => "ja-JP";
 
     /// <summary>Shows controller hints in a development build.</summary>

@@ -1,0 +1,114 @@
+namespace vanto.common.cfg;
+
+// Addresses of the online services. Whoever publishes the game sets the first group; Init derives the second from it.
+// Everything is empty until then: the game connects to nobody and shows no button that would lead nowhere.
+partial class Config
+{
+    // Scheme and host, as in "https://example.org". Other schemes than https count as not set.
+    public static string PORTAL_ROOT = "";
+    public static string REVIEW_ROOT = "";
+    public static string ACCOUNT_ROOT = "";
+    public static string ACCOUNT_ROOT_DEBUG = "";
+    public static string NOTIFICATION_ROOT = "";
+    public static string NOTIFICATION_ROOT_DEBUG = "";
+    public static string CARRIER_ROOT = "";
+    public static string CARRIER_ROOT_DEBUG = "";
+
+    /// <summary>Folder of this program's data at the portal.</summary>
+    public static string PORTAL_FOLDER = "savebox1";
+    public static string CAMPAIGN_ID = "campaign2";
+    public static string CAMPAIGN_ID_DEBUG = "campaign1";
+    /// <summary>Our page on the desktop store.</summary>
+    public static string STORE_SITE = "";
+
+    public static string URL_RANKING = "";
+    public static string URL_REGIST_SCORE = "";
+    public static string URL_GET_SCORE = "";
+    public static string URL_DATA = "";
+    public static string URL_SITE = "";
+    public static string URL_SP = "";
+    public static string URL_PACKAGE = "";
+    public static string URL_REVIEW = "";
+    public static string URL_PHP = "";
+    public static string VANTO_ACOUNT_SERVER = "";
+    public static string NUMB_SERVER = "";
+    public static string VANTO_NOTIFICATION_SERVER = "";
+
+    /// <summary>Page of the newest version, opened by the boot screen. Only a game sets it.</summary>
+    public static string URL_VERSIONUP;
+    public static string APP_ID;
+
+    /// <summary>Derives all addresses, once <see cref="Create"/> has run.</summary>
+    /// <param name="sourceUrl">Where the program came from; feature phones only.</param>
+    public static void Init(string sourceUrl)
+    {
+        SetPackageAddresses(sourceUrl);
+        URL_SITE = GetSite();
+        URL_REVIEW = Below(REVIEW_ROOT, $"/?gid={PID}&action=write-review");
+
+        var account = DEBUG || ActionReplay.Mode != ActionReplay.Modes.None ? ACCOUNT_ROOT_DEBUG : ACCOUNT_ROOT;
+        VANTO_ACOUNT_SERVER = Below(account, "/web/");
+        NUMB_SERVER = Below(account, "/script/");
+        VANTO_NOTIFICATION_SERVER = Below(DEBUG ? NOTIFICATION_ROOT_DEBUG : NOTIFICATION_ROOT, "/android/notification/cgi/");
+
+        if (BUILD_TYPE == BUILDTYPE_HATCH)
+            GUI_INPUTPANEL = GUI_DIALOG = FORM_LANGUAGESELECT = true;
+        if (IsConsole())
+            SCREEN_ROTATION = false;
+    }
+
+    static void SetPackageAddresses(string sourceUrl)
+    {
+        URL_PACKAGE = IsSmartphoneData
+            ? Below(PORTAL_ROOT, $"/{PORTAL_FOLDER}/gm{PID}/{APPLI_NAME}.jar")
+            : Below(sourceUrl, "");
+        var folder = URL_PACKAGE[..(URL_PACKAGE.LastIndexOf('/') + 1)];
+        var scripts = APPLI_TYPE == APPLITYPE_ANDROID ? folder : Below(folder, "../../cgi/");
+        var query = $"?{CGI_COMMON_QUERY}&pid={PID}";
+
+        URL_RANKING = Below(scripts, "ranking.php" + query);
+        URL_REGIST_SCORE = Below(scripts, "regist_score.php" + query);
+        URL_GET_SCORE = Below(scripts, "get_score.php" + query);
+        URL_DATA = Below(folder, "data/");
+        URL_SP = Below(folder, "save.php" + query);
+        URL_PHP = Below(folder, "php/");
+    }
+
+    static string GetSite()
+    {
+        var isJapanese = Language.JapanesePackage();
+        switch (APPLI_TYPE)
+        {
+            case APPLITYPE_ANDROID when BUILD_TYPE == BUILDTYPE_SUGO:
+                return Below(DEBUG ? CARRIER_ROOT_DEBUG : CARRIER_ROOT, "/cs/cpsite.html?id=" + (DEBUG ? CAMPAIGN_ID_DEBUG : CAMPAIGN_ID));
+            case APPLITYPE_ANDROID:
+                var store = BUILD_TYPE switch { BUILDTYPE_AMAZON => "amazon/", BUILDTYPE_AU => "au/", _ => "" };
+                return Below(PORTAL_ROOT, $"/android/{store}{(isJapanese ? "" : "en/")}?pid={PID}&from=app");
+            case APPLITYPE_IPHONE:
+                return Below(PORTAL_ROOT, $"/iphone/{(isJapanese ? "" : "en/")}?pid={PID}&from=app");
+            case APPLITYPE_STEAM:
+                return Below(STORE_SITE, "");
+            default:
+                var rootEnd = URL_PACKAGE.Length > 7 ? URL_PACKAGE.IndexOf('/', 8) : -1;
+                return rootEnd < 0 ? "" : $"{URL_PACKAGE[..rootEnd]}/?{CGI_COMMON_QUERY}&from=gm{PID}";
+        }
+    }
+
+    /// <summary>The address followed by the path; "" while the address is not set.</summary>
+    static string Below(string address, string path)
+    {
+        if (string.IsNullOrEmpty(address))
+            return "";
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps)
+            return address + path;
+        Log.Info($"\"{address}\" is no https address and is left out.", null);
+        return "";
+    }
+
+    /// <summary>Pictures and music are stored under the names that smartphones use.</summary>
+    static bool IsSmartphoneData => APPLI_TYPE is APPLITYPE_ANDROID or APPLITYPE_IPHONE or APPLITYPE_STEAM;
+
+    /// <summary>Lists still name pictures and music as feature phones had them; the files are stored under newer names.</summary>
+    public static string ConvertExtension(string file) =>
+        IsSmartphoneData ? StringUtil.Replace(StringUtil.Replace(file, ".gif", ".png"), ".mld", ".ogg") : file;
+}

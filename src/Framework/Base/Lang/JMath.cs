@@ -1,0 +1,42 @@
+namespace java.lang;
+
+/// <summary>
+/// Arithmetic in the given width. Angles are in radians, those of <see cref="FastMath"/> in degrees. The order of the
+/// comparisons decides what not-a-number gives, so they are spelt out.
+/// </summary>
+public static class JMath
+{
+    public const double E = 2.718281828459045;
+    public const double PI = 3.141592653589793;
+
+    public static double Abs(double a) => a >= 0 ? a : -a;
+    public static float Abs(float a) => a >= 0 ? a : -a;
+    /// <summary>The most negative value has no counterpart and is returned as it is.</summary>
+    public static int Abs(int a) => a < 0 ? -a : a;
+    public static long Abs(long a) => a < 0 ? -a : a;
+
+    public static double Max(double a, double b) => a >= b ? a : b;
+    public static float Max(float a, float b) => a >= b ? a : b;
+    public static int Max(int a, int b) => a < b ? b : a;
+    public static long Max(long a, long b) => a < b ? b : a;
+
+    public static double Min(double a, double b) => a <= b ? a : b;
+    public static float Min(float a, float b) => a <= b ? a : b;
+    public static int Min(int a, int b) => b < a ? b : a;
+    public static long Min(long a, long b) => b < a ? b : a;
+
+    /// <summary>With crossed limits the lower one wins.</summary>
+    public static int Clamp(int val, int min, int max) => Max(Min(val, max), min);
+    public static long Clamp(long val, long min, long max) => Max(Min(val, max), min);
+    public static float Clamp(float val, float min, float max) => Max(Min(val, max), min);
+    public static double Clamp(double val, double min, double max) => Max(Min(val, max), min);
+
+    public static double Ceil(double a) => Math.Ceiling(a);
+    public static double Floor(double a) => Math.Floor(a);
+    public static double Sqrt(double a) => Math.Sqrt(a);
+    public static double Sin(double a) => Math.Sin(a);
+    public static double Cos(double a) => Math.Cos(a);
+    public static double Tan(double a) => Math.Tan(a);
+    public static double ToDegrees(double angrad) => angrad * 180 / PI;
+    public static double ToRadians(double angdeg) => angdeg * PI / 180;
+}
