@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace vanto.nexa.util;
 
 // Loading goes over what the record already holds. Arrays that are there keep their length: an old save leaves the newer
@@ -53,7 +51,7 @@ partial class Property
             case TYPE_PRO: ReadItems(ref pros, size, i => ReadRecord(stream, i)); break;
             case TYPE_INT: ReadItems(ref ints, size, _ => StreamUtil.ReadInt(stream)); break;
             case TYPE_LNG: ReadItems(ref lngs, size, _ => StreamUtil.ReadLong(stream)); break;
-            case TYPE_STR: ReadItems(ref strs, size, _ => Encoding.UTF8.GetString(StreamUtil.Read(stream, true))); break;
+            case TYPE_STR: ReadItems(ref strs, size, _ => StringUtil.GetString(StreamUtil.Read(stream, true))); break;
             case TYPE_BIN: ReadItems(ref bins, size, _ => StreamUtil.Read(stream, true)); break;
         }
     }
@@ -77,7 +75,7 @@ partial class Property
     Property ReadRecord(InputStream stream, int index)
     {
         if (depth_ == MAX_DEPTH)
-            throw new IOException($"More than {MAX_DEPTH} records lie inside one another.");
+            throw new IllegalFileException($"More than {MAX_DEPTH} records lie inside one another.");
         var record = new Property(index < pros.Length ? pros[index] : null) { depth_ = depth_ + 1 };
         record.Load(StreamUtil.Read(stream, true));
         return record;

@@ -81,7 +81,7 @@ public static partial class StreamUtil
 
     static EOFException EndOfData(int size, int read) => new($"request[{size}] read[{read}]");
 
-    public static string ReadString(InputStream stream) => Read(stream, true) is { } data ? Encoding.UTF8.GetString(data) : null;
+    public static string ReadString(InputStream stream) => Read(stream, true) is { } data ? StringUtil.GetString(data) : null;
 
     public static void WriteString(OutputStream os, string data) =>
         Write(os, data == null ? null : Encoding.UTF8.GetBytes(data), true);

@@ -1,0 +1,23 @@
+namespace vanto.nexa.util;
+
+// Which variant of a file suits the language.
+partial class Language
+{
+    // The switch is kept per thread, and a new thread starts with it on.
+    [ThreadStatic] static bool ignoresResourceLanguage;
+
+    /// <summary>Whether lookups of this thread include the folders of the loaded language pack.</summary>
+    public static bool UseResourceLanguage
+    {
+        get => !ignoresResourceLanguage;
+        set => ignoresResourceLanguage = !value;
+    }
+
+    public static string GetFolder() => Japanese() ? "Japanese.lproj" : "English.lproj";
+
+    /// <summary>Folders of the loaded language pack, null when there is none.</summary>
+    public static string[] GetLanguagePackFolders() => null;
+
+    /// <summary>A text file of a pack with the loaded language pack's texts in it.</summary>
+    public static byte[] ConvertLanguagePack(string file, byte[] data) => data;
+}

@@ -1,0 +1,34 @@
+using vanto.nexa.io;
+using vanto.nexa.util;
+
+namespace Larkmoor.PackBuilder;
+
+/// <summary>The folder that ships with the game. Files beside its folders are stored under the record key.</summary>
+public static class ContentFolder
+{
+    /// <param name="name">Relative, with "/".</param>
+    /// <param name="data">Stays as it is.</param>
+    public static void Write(string folder, string name, byte[] data)
+    {
+        if (AssetReader.IsScrambled(name))
+        {
+            data = [.. data];
+            Encrypter.Encode(data, RecordKey.Make());
+        }
+        var path = Path.Combine(folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, data);
+    }
+
+    /// <summary>
+    /// Writes the index "filelist". The game believes it: a file that it does not name does not exist. So this comes last.
+    /// </summary>
+    public static void WriteFileList(string folder)
+    {
+        var names = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(name => name != "filelist")
+            .Order(StringComparer.Ordinal);
+        File.WriteAllText(Path.Combine(folder, "filelist"), string.Join('\n', names));
+    }
+}
