@@ -1,7 +1,7 @@
 namespace vanto.nexa.m3d4.util3d;
 
 /// <summary>A place or a speed in the world. It is shared by reference: changing it moves everything that holds it.</summary>
-public partial class Vector3D
+public class Vector3D : ISerializable
 {
     public float x_, y_, z_;
 
@@ -43,4 +43,14 @@ public partial class Vector3D
     public static Vector3D operator -(Vector3D a, Vector3D b) => new(a.x_ - b.x_, a.y_ - b.y_, a.z_ - b.z_);
     public static Vector3D operator *(Vector3D a, float w) => new(a.x_ * w, a.y_ * w, a.z_ * w);
     public static Vector3D operator /(Vector3D a, float w) => new(a.x_ / w, a.y_ / w, a.z_ / w);
+
+    public void Serialize(OutputStream stream)
+    {
+        StreamUtil.WriteFloat(stream, x_);
+        StreamUtil.WriteFloat(stream, y_);
+        StreamUtil.WriteFloat(stream, z_);
+    }
+
+    public void Deserialize(InputStream stream) =>
+        Set(StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream));
 }

@@ -2,7 +2,7 @@ namespace java.io;
 
 /// <summary>Reads bytes from a platform stream, which it owns. The end of the data shows as -1.</summary>
 /// <remarks>Where the platform stream is itself an adapter of this family, the call goes straight to the innermost stream.</remarks>
-public partial class InputStream : IDisposable
+public class InputStream : IDisposable
 {
     long mark;
     public Stream Wrapped;

@@ -2,7 +2,7 @@ namespace java.io;
 
 /// <summary>Writes bytes to a platform stream, which it owns.</summary>
 /// <remarks>Where the platform stream is itself an adapter of this family, the call goes straight to the innermost stream.</remarks>
-public partial class OutputStream : IDisposable
+public class OutputStream : IDisposable
 {
     public Stream Wrapped;
 

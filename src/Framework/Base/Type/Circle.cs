@@ -1,7 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
-/// <summary>A circle in whole units, or none. The empty state works as in <see cref="Point"/>; the centre's own one counts for nothing here.</summary>
-public partial struct Circle
+/// <summary>A circle in whole units, or none.</summary>
+/// <remarks>The empty state works as in <see cref="Point"/>; the centre's own one counts for nothing here.</remarks>
+public struct Circle : ISerializable
 {
     public static readonly Circle Null = new(0, 0, 0, 0, true);
 
@@ -33,6 +36,10 @@ public partial struct Circle
     public static bool operator !=(Circle a, Circle b) => !(a == b);
     public static bool operator ==(Circle a, object b) => b == null ? a.empty_ : b is Circle other && a == other;
     public static bool operator !=(Circle a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteCircle</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) => obj is Circle b && (Position, Radius, empty_).Equals((b.Position, b.Radius, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Position, Radius, empty_);

@@ -1,7 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
-/// <summary>A circle, or none. The empty state works as in <see cref="Point"/>; the centre's own one counts for nothing here.</summary>
-public partial struct CircleF
+/// <summary>A circle, or none.</summary>
+/// <remarks>The empty state works as in <see cref="Point"/>; the centre's own one counts for nothing here.</remarks>
+public struct CircleF : ISerializable
 {
     public static readonly CircleF Null = new(0, 0, 0, 0, true);
 
@@ -33,6 +36,10 @@ public partial struct CircleF
     public static bool operator !=(CircleF a, CircleF b) => !(a == b);
     public static bool operator ==(CircleF a, object b) => b == null ? a.empty_ : b is CircleF other && a == other;
     public static bool operator !=(CircleF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteCircleF</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) => obj is CircleF b && (Position, Radius, empty_).Equals((b.Position, b.Radius, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Position, Radius, empty_);

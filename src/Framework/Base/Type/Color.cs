@@ -1,7 +1,7 @@
 namespace vanto.nexa.type;
 
 /// <summary>A colour with its opacity, packed as the drawing context takes it: alpha, red, green, blue from the top.</summary>
-public partial struct Color
+public struct Color : ISerializable
 {
     int color_;
 
@@ -28,6 +28,9 @@ public partial struct Color
     public static implicit operator Color(int argb) => new(argb);
     public static implicit operator Color(uint argb) => new(argb);
     public static implicit operator int(Color color) => color.color_;
+
+    public readonly void Serialize(OutputStream stream) => StreamUtil.WriteInt(stream, color_);
+    public void Deserialize(InputStream stream) => color_ = StreamUtil.ReadInt(stream);
 
     public override bool Equals(object obj) => obj is Color other && color_ == other.color_;
     public override int GetHashCode() => color_;

@@ -1,7 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
-/// <summary>An upright cylinder in whole units, or none. The empty state works as in <see cref="Point"/>; that of the base counts for nothing here.</summary>
-public partial struct Cylinder
+/// <summary>An upright cylinder in whole units, or none.</summary>
+/// <remarks>The empty state works as in <see cref="Point"/>; that of the base counts for nothing here.</remarks>
+public struct Cylinder : ISerializable
 {
     public static readonly Cylinder Null = new(0, 0, 0, 0, 0, true);
 
@@ -10,7 +13,8 @@ public partial struct Cylinder
     bool empty_;
 
     public Cylinder(int x, int y, int h, int radius, int height) : this(x, y, h, radius, height, false) { }
-    public Cylinder(int x, int y, int h, int radius, int height, bool empty) => (Circle, Height, empty_) = (new(x, y, h, radius), height, empty);
+    public Cylinder(int x, int y, int h, int radius, int height, bool empty) =>
+        (Circle, Height, empty_) = (new(x, y, h, radius), height, empty);
     public Cylinder(Circle circle, int height) => (Circle, Height, empty_) = (circle, height, false);
 
     public int X { readonly get => Circle.X; set => Circle.X = value; }
@@ -34,6 +38,10 @@ public partial struct Cylinder
     public static bool operator !=(Cylinder a, Cylinder b) => !(a == b);
     public static bool operator ==(Cylinder a, object b) => b == null ? a.empty_ : b is Cylinder other && a == other;
     public static bool operator !=(Cylinder a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteCylinder</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius, Height);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) => obj is Cylinder b && (Circle, Height, empty_).Equals((b.Circle, b.Height, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Circle, Height, empty_);

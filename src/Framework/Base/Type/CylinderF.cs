@@ -1,7 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
-/// <summary>An upright cylinder, or none. The empty state works as in <see cref="Point"/>; that of the base counts for nothing here.</summary>
-public partial struct CylinderF
+/// <summary>An upright cylinder, or none.</summary>
+/// <remarks>The empty state works as in <see cref="Point"/>; that of the base counts for nothing here.</remarks>
+public struct CylinderF : ISerializable
 {
     public static readonly CylinderF Null = new(0, 0, 0, 0, 0, true);
 
@@ -10,7 +13,8 @@ public partial struct CylinderF
     bool empty_;
 
     public CylinderF(float x, float y, float h, float radius, float height) : this(x, y, h, radius, height, false) { }
-    public CylinderF(float x, float y, float h, float radius, float height, bool empty) => (Circle, Height, empty_) = (new(x, y, h, radius), height, empty);
+    public CylinderF(float x, float y, float h, float radius, float height, bool empty) =>
+        (Circle, Height, empty_) = (new(x, y, h, radius), height, empty);
     public CylinderF(CircleF circle, float height) => (Circle, Height, empty_) = (circle, height, false);
 
     public float X { readonly get => Circle.X; set => Circle.X = value; }
@@ -34,6 +38,10 @@ public partial struct CylinderF
     public static bool operator !=(CylinderF a, CylinderF b) => !(a == b);
     public static bool operator ==(CylinderF a, object b) => b == null ? a.empty_ : b is CylinderF other && a == other;
     public static bool operator !=(CylinderF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteCylinderF</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius, Height);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) => obj is CylinderF b && (Circle, Height, empty_).Equals((b.Circle, b.Height, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Circle, Height, empty_);

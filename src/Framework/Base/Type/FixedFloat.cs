@@ -1,7 +1,7 @@
 namespace vanto.nexa.type;
 
 /// <summary>A number with two decimals, held as whole hundredths, so that sums are exact. Whole numbers fit up to 21,474,836.</summary>
-public partial struct FixedFloat : IComparable, IComparable<FixedFloat>
+public struct FixedFloat : ISerializable, IComparable, IComparable<FixedFloat>
 {
     long value_;
 
@@ -122,6 +122,9 @@ public partial struct FixedFloat : IComparable, IComparable<FixedFloat>
     public static bool operator >(FixedFloat a, FixedFloat b) => a.value_ > b.value_;
     public static bool operator <=(FixedFloat a, FixedFloat b) => a.value_ <= b.value_;
     public static bool operator >=(FixedFloat a, FixedFloat b) => a.value_ >= b.value_;
+
+    public readonly void Serialize(OutputStream stream) => StreamUtil.WriteLong(stream, value_);
+    public void Deserialize(InputStream stream) => value_ = StreamUtil.ReadLong(stream);
 
     public override bool Equals(object obj) => obj switch
     {

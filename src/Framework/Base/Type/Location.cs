@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A cell of a grid: column, row and height level, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct Location
+public struct Location : ISerializable
 {
     public static readonly Location Null = new(0, 0, 0, true);
 
@@ -41,6 +43,10 @@ public partial struct Location
     public static bool operator !=(Location a, Location b) => !(a == b);
     public static bool operator ==(Location a, object b) => b == null ? a.empty_ : b is Location other && a == other;
     public static bool operator !=(Location a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteLocation</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Xi, Yi, Hi);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) => obj is Location b && (Xi, Yi, Hi, empty_).Equals((b.Xi, b.Yi, b.Hi, b.empty_));
     public override int GetHashCode() => Xi * 1000000 + Yi * 1000 + Hi;

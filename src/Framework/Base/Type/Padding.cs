@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>The four margins of a box in whole units, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct Padding
+public struct Padding : ISerializable
 {
     public static readonly Padding Null = new(0, 0, 0, 0, true);
 
@@ -32,6 +34,10 @@ public partial struct Padding
     public static bool operator !=(Padding a, Padding b) => !(a == b);
     public static bool operator ==(Padding a, object b) => b == null ? a.empty_ : b is Padding other && a == other;
     public static bool operator !=(Padding a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Left, Top, Right, Bottom);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) =>
         obj is Padding b && (Left, Top, Right, Bottom, empty_).Equals((b.Left, b.Top, b.Right, b.Bottom, b.empty_));

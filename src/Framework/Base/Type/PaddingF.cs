@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>The four margins of a box, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct PaddingF
+public struct PaddingF : ISerializable
 {
     public static readonly PaddingF Null = new(0, 0, 0, 0, true);
 
@@ -32,6 +34,10 @@ public partial struct PaddingF
     public static bool operator !=(PaddingF a, PaddingF b) => !(a == b);
     public static bool operator ==(PaddingF a, object b) => b == null ? a.empty_ : b is PaddingF other && a == other;
     public static bool operator !=(PaddingF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Left, Top, Right, Bottom);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) =>
         obj is PaddingF b && (Left, Top, Right, Bottom, empty_).Equals((b.Left, b.Top, b.Right, b.Bottom, b.empty_));

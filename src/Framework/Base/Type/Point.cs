@@ -1,3 +1,5 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A place in whole units with its height, or none.</summary>
@@ -5,7 +7,7 @@ namespace vanto.nexa.type;
 /// As in all these value types, <see cref="Null"/> stands for "no place" and tests false, while the default value
 /// is a real place, the origin. <c>Set</c> keeps that state, arithmetic always gives a real place.
 /// </remarks>
-public partial struct Point
+public struct Point : ISerializable
 {
     public static readonly Point Null = new(0, 0, 0, true);
 
@@ -55,6 +57,10 @@ public partial struct Point
     public static bool operator !=(Point a, Point b) => !(a == b);
     public static bool operator ==(Point a, object b) => b == null ? a.empty_ : b is Point other && a == other;
     public static bool operator !=(Point a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WritePoint</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) => obj is Point b && (X, Y, H, empty_).Equals((b.X, b.Y, b.H, b.empty_));
     public override int GetHashCode() => X + Y + H;

@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A place with its height, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct PointF
+public struct PointF : ISerializable
 {
     public static readonly PointF Null = new(0, 0, 0, true);
 
@@ -61,6 +63,10 @@ public partial struct PointF
     public static bool operator !=(PointF a, PointF b) => !(a == b);
     public static bool operator ==(PointF a, object b) => b == null ? a.empty_ : b is PointF other && a == other;
     public static bool operator !=(PointF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WritePointF</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) => obj is PointF b && (X, Y, H, empty_).Equals((b.X, b.Y, b.H, b.empty_));
     public override int GetHashCode() => (int)(X * 10 + Y * 10 + H * 10);

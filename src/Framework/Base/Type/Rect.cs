@@ -1,8 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A rectangle in whole units, or none. Its right and bottom edges lie outside.</summary>
 /// <remarks>The empty state works as in <see cref="Point"/>.</remarks>
-public partial struct Rect
+public struct Rect : ISerializable
 {
     public static readonly Rect Null = new(0, 0, 0, 0, true);
 
@@ -49,6 +51,10 @@ public partial struct Rect
     public static bool operator !=(Rect a, Rect b) => !(a == b);
     public static bool operator ==(Rect a, object b) => b == null ? a.empty_ : b is Rect other && a == other;
     public static bool operator !=(Rect a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteRect</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, Width, Height);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) =>
         obj is Rect b && (X, Y, Width, Height, empty_).Equals((b.X, b.Y, b.Width, b.Height, b.empty_));

@@ -1,8 +1,10 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A rectangle, or none. Its right and bottom edges lie outside.</summary>
 /// <remarks>The empty state works as in <see cref="Point"/>.</remarks>
-public partial struct RectF
+public struct RectF : ISerializable
 {
     public static readonly RectF Null = new(0, 0, 0, 0, true);
 
@@ -49,6 +51,10 @@ public partial struct RectF
     public static bool operator !=(RectF a, RectF b) => !(a == b);
     public static bool operator ==(RectF a, object b) => b == null ? a.empty_ : b is RectF other && a == other;
     public static bool operator !=(RectF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteRectF</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, Width, Height);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) =>
         obj is RectF b && (X, Y, Width, Height, empty_).Equals((b.X, b.Y, b.Width, b.Height, b.empty_));

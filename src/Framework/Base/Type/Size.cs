@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A width and a height in whole units, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct Size
+public struct Size : ISerializable
 {
     public static readonly Size Null = new(0, 0, true);
 
@@ -26,6 +28,10 @@ public partial struct Size
     public static bool operator !=(Size a, Size b) => !(a == b);
     public static bool operator ==(Size a, object b) => b == null ? a.empty_ : b is Size other && a == other;
     public static bool operator !=(Size a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteSize</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Width, Height);
+    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream));
 
     public override bool Equals(object obj) => obj is Size b && (Width, Height, empty_).Equals((b.Width, b.Height, b.empty_));
     public override int GetHashCode() => Width + Height;

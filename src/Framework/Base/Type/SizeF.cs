@@ -1,7 +1,9 @@
+using static vanto.nexa.util.StreamUtil;
+
 namespace vanto.nexa.type;
 
 /// <summary>A width and a height, or none. The empty state works as in <see cref="Point"/>.</summary>
-public partial struct SizeF
+public struct SizeF : ISerializable
 {
     public static readonly SizeF Null = new(0, 0, true);
 
@@ -24,6 +26,10 @@ public partial struct SizeF
     public static bool operator !=(SizeF a, SizeF b) => !(a == b);
     public static bool operator ==(SizeF a, object b) => b == null ? a.empty_ : b is SizeF other && a == other;
     public static bool operator !=(SizeF a, object b) => !(a == b);
+
+    /// <summary>Fails on an empty value: <c>StreamUtil.WriteSizeF</c> can store that too.</summary>
+    public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Width, Height);
+    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream));
 
     public override bool Equals(object obj) => obj is SizeF b && (Width, Height, empty_).Equals((b.Width, b.Height, b.empty_));
     public override int GetHashCode() => (int)(Width * 10 + Height * 10);
