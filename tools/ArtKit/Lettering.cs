@@ -179,6 +179,17 @@ public sealed class Lettering
 
     public int Width(string text) => text.Sum(c => c == ' ' ? Blank : letters[c][0].Length + 1) - 1;
 
+    /// <summary>A whole text as a stencil for walls, in one of the stencil letters.</summary>
+    public string Stencil(string text, char letter)
+    {
+        int height = this[text[0]].Length;
+        var rows = new char[height][];
+        for (int y = 0; y < height; y++)
+            rows[y] = [.. Enumerable.Repeat('.', Width(text))];
+        Each(text, 0, 0, (x, y) => rows[y][x] = letter);
+        return string.Join('/', rows.Select(row => new string(row)));
+    }
+
     /// <summary>Calls back for every pixel of a text.</summary>
     void Each(string text, int x, int y, Action<int, int> dot)
     {

@@ -12,80 +12,90 @@ public static class ClubHouse
 
     static string Repeat(string text, int count) => string.Concat(Enumerable.Repeat(text, count));
 
+    // The doorway spans four tiles: its pillars leave just the width of the two leaves between them.
+    const double DoorwayLeft = 126, DoorwayRight = 171;
+
     /// <summary>
-    /// A run along x, one letter per tile: . plain, w window, ( and ) pillars beside the doorway, &lt;&gt; the doorway with
-    /// its sliding leaves. Cut it per tile when rendering: single tiles would get an outline at every joint.
+    /// Eight tiles along x: left corner, plain, window, four of doorway, right corner. The wall stands on the far edge of
+    /// its tiles. Cut it per tile when rendering: single tiles would get an outline at every joint.
     /// </summary>
-    public static Model FarWall(string plan, double open = 0)
+    public static Model BackWall()
     {
-        var m = new Model(plan.Length, 1);
-        for (int from = 0; from < plan.Length;)
-        {
-            if (plan[from] is '<' or '>')
-            {
-                from++;
-                continue;
-            }
-            int to = from + 1;
-            while (to < plan.Length && plan[to] is not ('<' or '>' or ')'))
-                to++;
-            Run(m, plan, from, to);
-            from = to;
-        }
-        for (int i = 0; i < plan.Length; i++)
-            if (plan[i] is '(' or ')')
-                Pillar(m, i * 30 + (plan[i] == '(' ? 22 : 0));
-            else if (plan[i] == '<')
-                Doorway(m, i * 30, open);
+        var m = new Model(8, 1);
+        Run(m, 0, DoorwayLeft, 2 * 30 + 6, 30 * 3 + 2);
+        Run(m, DoorwayRight, 240, 183, 217);
+        Pillars(m, 37);
+        m.Next().Box(DoorwayLeft, 26, 32, DoorwayRight, 29.4, 38, Plain(Cream));
+        m.Next().Box(DoorwayLeft, 25, 38, DoorwayRight, 30, 40.5, Plain(Teal));
+        m.Next().Ball((DoorwayLeft + DoorwayRight) / 2, 25, 35, 5.5, 5.5, Plain(White)).Round = true;
         return m;
     }
 
-    static void Run(Model m, string plan, int from, int to)
+    static void Run(Model m, double x0, double x1, params int[] windows)
     {
-        int x0 = from * 30, x1 = to * 30, width = x1 - x0;
-        var wall = m.Next().Box(x0, 0, 0, x1, 4, 28, Plain(Cream))
-            .Put(Front, 0, 0, Repeat("w", width) + Repeat("/" + Repeat("VWWWWW", width / 6), 7));
-        for (int i = from; i < to; i++)
-            if (plan[i] == 'w')
-                wall.Put(Front, (i - from) * 30 + 6, 12, window);
-        m.Next().Box(x0, -.8, 28, x1, 5, 31, Plain(Teal));
+        int width = (int)(x1 - x0);
+        var wall = m.Next().Box(x0, 26, 0, x1, 30, 28, Plain(Cream))
+            .Put(Front, 0, 0, Repeat("w", width) + Repeat("/" + Repeat("VWWWWW", width / 6 + 1)[..width], 7));
+        foreach (int x in windows)
+            if (x + 18 < x1)
+                wall.Put(Front, (int)(x - x0), 12, window);
+        m.Next().Box(x0, 25.2, 28, x1, 30.8, 31, Plain(Teal));
     }
 
-    static void Pillar(Model m, double x)
+    static void Pillars(Model m, double height)
     {
-        m.Next().Box(x, -2, 0, x + 8, 5, 37, Brick(Stone));
-        m.Next().Box(x - 1, -3, 37, x + 9, 6, 40, Plain(Teal));
-    }
-
-    static void Doorway(Model m, double x, double open)
-    {
-        m.Next().Box(x, 0, 32, x + 60, 3, 38, Plain(Cream));
-        m.Next().Box(x, -1, 38, x + 60, 4, 40.5, Plain(Teal));
-        m.Next().Ball(x + 30, -1, 35, 5.5, 5.5, Plain(White)).Round = true;
-        foreach (double left in new[] { x - open, x + 30 + open })
+        foreach (double x in new[] { DoorwayLeft - 8, DoorwayRight })
         {
-            var leaf = m.Next().Box(left, 1.2, 0, left + 30, 2.2, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
-            leaf.NoShadow = true;
-            leaf.Hole = (p, _) => p.X < x || p.X >= x + 60;
+            m.Next().Box(x, 24, 0, x + 8, 31, height, Brick(Stone));
+            m.Next().Box(x - 1, 23, height, x + 9, 32, height + 3, Plain(Teal));
         }
+    }
+
+    /// <summary>The same eight tiles on the near side: a hedge that hides nobody.</summary>
+    public static Model Planter()
+    {
+        var m = new Model(8, 1);
+        Pillars(m, 11);
+        foreach (var (x0, x1) in new[] { (0.0, DoorwayLeft - 8), (DoorwayRight + 8, 240.0) })
+        {
+            m.Next().Box(x0, 25, 0, x1, 30, 6, Brick(Stone));
+            m.Next();
+            for (double x = x0 + 2; x < x1; x += 3.75)
+                m.Ball(x, 27.5, 8.5, 4.2, 4, Plain(Palette.Leaf)).Round = true;
+        }
+        return m;
+    }
+
+    /// <summary>Along y on the far left, four tiles; the inner two are meant to be used in turn.</summary>
+    public static Model SideWall()
+    {
+        var m = new Model(1, 4);
+        m.Box(0, 0, 0, 4, 120, 28, Plain(Cream)).Put(Right, 0, 0, Repeat("w", 120) + Repeat("/" + Repeat("VWWWWW", 20), 7)).Put(Right, 66, 12, window);
+        m.Next().Box(-.8, 0, 28, 4.8, 120, 31, Plain(Teal));
+        return m;
+    }
+
+    /// <summary>Along y on the near right: two tiles to use in turn, then the far corner.</summary>
+    public static Model SidePlanter()
+    {
+        var m = new Model(1, 4);
+        m.Box(0, 0, 0, 5, 119, 6, Brick(Stone));
+        m.Next();
+        for (double y = 2; y < 119; y += 3.75)
+            m.Ball(2.5, y, 8.5, 4.2, 4, Plain(Palette.Leaf)).Round = true;
+        return m;
+    }
+
+    /// <summary>One leaf of the sliding door, 24 wide.</summary>
+    public static Model Leaf()
+    {
+        var m = new Model(1, 1);
+        m.Box(0, 0, 0, 24, 1, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
+        return m;
     }
 
     /// <summary>Glass with slanting reflections and a handle bar.</summary>
     static readonly string DoorLeaf = string.Join('/', Enumerable.Range(0, 30)
-        .Select(row => $"k{string.Concat(Enumerable.Range(0, 28).Select(x => row == 16 ? 'M' : (x + row) % 26 is < 3 or 5 ? 'H' : 'G'))}k")
-        .Prepend(new string('k', 30)).Append(new string('k', 30)));
-
-    /// <summary>A planter on the near edge of a tile: the right one, or the front one.</summary>
-    public static Model NearWall(Side side)
-    {
-        var m = new Model(1, 1);
-        if (side == Right)
-            m.Box(0, 0, 0, 5, 30, 6, Brick(Stone));
-        else
-            m.Box(0, 25, 0, 30, 30, 6, Brick(Stone));
-        m.Next();
-        for (int i = 0; i < 8; i++)
-            m.Ball(side == Right ? 2.5 : 2 + i * 3.75, side == Right ? 2 + i * 3.75 : 27.5, 8.5, 4.2, 4, Plain(Leaf)).Round = true;
-        return m;
-    }
+        .Select(row => $"k{string.Concat(Enumerable.Range(0, 22).Select(x => row == 16 ? 'M' : (x + row) % 26 is < 3 or 5 ? 'H' : 'G'))}k")
+        .Prepend(new string('k', 24)).Append(new string('k', 24)));
 }
