@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Larkmoor.Host;
+
+/// <summary>The graphics card. All members belong to the thread of the window.</summary>
+public interface IGpu : IDisposable
+{
+    /// <summary>
+    /// Depths run from 0 (nearest) to this. Two steps of 0.126 apart are still kept apart; at equal depth the later
+    /// triangle wins.
+    /// </summary>
+    const float FarDepth = 1500000;
+
+    /// <summary>Longest side of a texture.</summary>
+    int MaxTextureSize { get; }
+
+    /// <summary>A transparent picture.</summary>
+    ITexture CreateTexture(int width, int height);
+
+    /// <summary>A transparent picture to draw into. It keeps what it holds from frame to frame.</summary>
+    ITexture CreateTarget(int width, int height);
+
+    IMesh CreateMesh();
+
+    /// <summary>Where everything is drawn. Null: the window.</summary>
+    ITexture? Target { get; set; }
+
+    /// <summary>
+    /// Shapes that are drawn at once, in the order of the calls. Whatever else is asked of the card comes after them.
+    /// </summary>
+    ShapeBatch Shapes { get; }
+
+    /// <param name="placement">Moves the mesh on the target.</param>
+    void Draw(IMesh mesh, in Brush brush, in Matrix4x4 placement);
+
+    /// <summary>Clears the whole target.</summary>
+    /// <param name="color">Null: the picture stays.</param>
+    void Clear(Rgba? color, bool depth, bool stencil);
+
+    /// <summary>Pixels of the target, rows from the top.</summary>
+    void Read(int x, int y, int width, int height, Span<int> argb);
+}
