@@ -65,9 +65,9 @@ public partial class DepthInfo(Seb seb)
     public int[] GetBoundingRect(int x, int y)
     {
         var (left, top, width, height) = ((int)(short)(bound >> 48), (int)(short)(bound >> 32), (int)(short)(bound >> 16), (int)(short)bound);
-        if (seb_.IsFlipHorizontal())
+        if (seb_.IsFlipHorizontal)
             left = -(width / 2 * 2) - left;
-        if (seb_.IsFlipVertical())
+        if (seb_.IsFlipVertical)
             top = -(height / 2 * 2) - top;
         return [left + x, top + y, width, height];
     }

@@ -31,6 +31,8 @@ partial class Graphics
     /// <summary>The blend colour as the graphics card takes it.</summary>
     public Rgba blendColor_;
 
+    static readonly MaterialManager mateMan_ = MaterialManager.GetInstance();
+
     Material renderForceMaterial_;
 
     /// <summary>Moves what is drawn before (below 0) or behind all else of its kind in a batched section.</summary>

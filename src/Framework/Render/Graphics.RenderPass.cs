@@ -16,6 +16,9 @@ partial class Graphics
         Rgba[] resultColors_;
         bool pushBlendColor_;
 
+        /// <summary>The context's state before the pass changed it.</summary>
+        int renderState;
+
         /// <summary>The mode that is in force while the pass draws; -1: the present one.</summary>
         public int RenderOperator;
         public int RenderSrcRatio, RenderDstRatio;
@@ -68,6 +71,7 @@ partial class Graphics
         {
             if (Material != null)
                 return;
+            renderState = g_.renderState_;
             if (RenderOperator != -1)
                 g_.PushRenderMode(RenderOperator, RenderSrcRatio, RenderDstRatio);
             // A pass that only darkens the target has no colour to tint.
@@ -131,6 +135,7 @@ partial class Graphics
             if (pushBlendColor_)
                 g_.PopBlendMode();
             pushBlendColor_ = false;
+            g_.renderState_ = renderState;
         }
     }
 }

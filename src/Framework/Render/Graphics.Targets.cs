@@ -24,7 +24,7 @@ partial class Graphics
     }
 
     /// <summary>Bits of the screen's depth buffer.</summary>
-    public static int DepthBits;
+    public static int DepthBits = 24;
 
     int meshId_;
     MeshManager[] meshManList_;
@@ -139,10 +139,29 @@ partial class Graphics
         ForgetRenderCache();
     }
 
-    void BeginMeshes()
+    /// <summary>Starts a frame's meshes, all of them or those of one slot.</summary>
+    /// <param name="meshId">-1: all.</param>
+    public void BeginMeshes(int meshId = -1)
     {
+        for (var i = 0; i < meshManList_.Length; i++)
+            if (meshId == -1 || meshId == i)
+                meshManList_[i]?.BeginMesh();
+    }
+
+    /// <param name="alterStatic">Only some triangles were taken out.</param>
+    public void EndMeshes(int meshId, bool alterStatic)
+    {
+        for (var i = 0; i < meshManList_.Length; i++)
+        {
+            if (meshId != -1 && meshId != i)
+                continue;
+            if (alterStatic)
+                meshManList_[i]?.EndAlterRender();
+            else
+                meshManList_[i]?.EndMesh();
+        }
         foreach (var manager in meshManList_)
-            manager?.BeginMesh();
+            manager?.EndChange();
     }
 
     void FlushTexts()

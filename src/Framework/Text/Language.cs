@@ -10,6 +10,9 @@ public static partial class Language
 
     /// <summary>The program itself was made for Japan, whatever language it speaks now.</summary>
     public static bool JapanesePackage() => Japanese();
+
+    /// <summary>Words are short enough to fit without a smaller font.</summary>
+    public static bool IsShortWords() => true;
     public static string GetLanguageCode() => "ja-JP";
 
     /// <summary>Shows controller hints in a development build.</summary>

@@ -87,6 +87,8 @@ public partial class Canvas
             g.Init(null, null, null);
         }
         var hasMesh = !g.IsRenderGUIMode();
+        if (hasMesh && beginMesh)
+            g.BeginMeshes(meshId);
         g.ResetRender();
         g.SetFont(defaultFont_);
         if (hasMesh && meshId != -1)
@@ -101,6 +103,8 @@ public partial class Canvas
 
     void EndPaint(Graphics g, int meshId, bool alterStatic)
     {
+        if (!g.IsGUI())
+            g.EndMeshes(meshId, alterStatic);
         g.EndGLRender(true);
         if (g != graphics_)
             return;

@@ -119,12 +119,17 @@ partial class MeshBuilder
             var indices = 0;
             for (var i = 0; i < indexCount; i++)
             {
+                if (removeIndicies.Contains(i))
+                {
+                    newIndex[i] = Removed;
+                    continue;
+                }
                 newIndex[i] = indices;
-                if (!removeIndicies.Contains(i))
-                    indicies[indices++] = newVertex[indicies[i]];
+                indicies[indices++] = newVertex[indicies[i]];
             }
+            var moved = new HashSet<object>();
             foreach (var record in records)
-                record.Move(this, newIndex);
+                record.Move(this, newIndex, moved);
             indexCount = indices;
             removeIndicies.Clear();
         }

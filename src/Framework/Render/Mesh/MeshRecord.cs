@@ -41,12 +41,18 @@ public sealed class MeshRecord
         return record1;
     }
 
-    /// <param name="newIndex">Where each index of the group is now.</param>
-    internal void Move(MeshBuilder.Group group, int[] newIndex)
+    /// <param name="newIndex">Where each index of the group is now, -1: nowhere.</param>
+    /// <param name="moved">Runs that another record moved already.</param>
+    internal void Move(MeshBuilder.Group group, int[] newIndex, HashSet<object> moved)
     {
         foreach (var run in runs ?? [])
-            if (run.Group == group && run.First < newIndex.Length)
-                run.First = newIndex[run.First];
+        {
+            if (run.Group != group || run.Length == 0 || !moved.Add(run))
+                continue;
+            run.First = newIndex[run.First];
+            if (run.First < 0)
+                run.Length = 0;
+        }
     }
 
     public void Dispose() => runs = null;

@@ -1,0 +1,60 @@
+namespace vanto.nexa.ui;
+
+// Texts, balloons and touch areas of a picture that was drawn offscreen. They are laid over it when it comes to the
+// screen: texts stay sharp, and touches find their areas.
+partial class Image
+{
+    public sealed class TextRenderTask(string text, float x, float y, int anchor, int color, Font font)
+    {
+        public readonly string Text = text;
+        public float X = x, Y = y;
+        public readonly int Anchor = anchor, Color = color;
+        public readonly Font Font = font;
+    }
+
+    public sealed class BalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen)
+    {
+        public readonly Balloon Balloon = new(balloon);
+        public float X = x, Y = y;
+        public readonly Offscreen Offscreen = offscreen;
+    }
+
+    public sealed class TouchTask
+    {
+        public readonly SurfaceBase Surface;
+        public readonly TouchComponent Component;
+
+        /// <param name="component">Its place, in units of the surface, becomes pixels of the picture.</param>
+        public TouchTask(SurfaceBase surface, TouchComponent component)
+        {
+            (Surface, Component) = (surface, component);
+            int ToPixels(int units) => (int)(units * surface.scaleRatio_ / 100 + 0.01f);
+            (component.x, component.y) = (ToPixels(component.x), ToPixels(component.y));
+            (component.width, component.height) = (ToPixels(component.width), ToPixels(component.height));
+        }
+    }
+
+    public TextRenderTask[] textRenderTasks_ = [];
+    public BalloonRenderTask[] balloonRenderTasks_ = [];
+    public TouchTask[] touchTasks_ = [];
+    public int textRenderTasksNum_, balloonRenderTasksNum_, touchTasksNum_;
+
+    /// <summary>Off: the balloons are left out.</summary>
+    public bool IsRenderBalloon { get; set; } = true;
+
+    public void AddTextRenderTask(string text, float x, float y, int anchor, int color, Font font) =>
+        Add(ref textRenderTasks_, ref textRenderTasksNum_, new TextRenderTask(text, x, y, anchor, color, font));
+
+    public void AddBalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen) =>
+        Add(ref balloonRenderTasks_, ref balloonRenderTasksNum_, new BalloonRenderTask(balloon, x, y, offscreen));
+
+    public void AddTouchTask(SurfaceBase surface, TouchComponent component) =>
+        Add(ref touchTasks_, ref touchTasksNum_, new TouchTask(surface, component));
+
+    static void Add<T>(ref T[] tasks, ref int count, T task)
+    {
+        if (count == tasks.Length)
+            Array.Resize(ref tasks, Math.Max(4, count * 2));
+        tasks[count++] = task;
+    }
+}

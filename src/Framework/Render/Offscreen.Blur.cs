@@ -1,0 +1,6 @@
+namespace vanto.nexa.graphics;
+
+partial class Offscreen
+{
+    void UpdateBlur(bool isDrawn) { }
+}
