@@ -29,6 +29,18 @@ public class StreamsTest
     }
 
     [Fact]
+    public void A_platform_reader_seeks_in_what_others_have_read_from()
+    {
+        var stream = new ByteArrayInputStream([0, 1, 2, 3]);
+        stream.Skip(3);
+        var platform = new DataInputStream(stream).GetWrappedStream();
+        Assert.Equal(3, platform.Position);
+        Assert.Equal(0, platform.Seek(0, SeekOrigin.Begin));
+        Assert.Equal(0, platform.ReadByte());
+        Assert.Throws<NotSupportedException>(() => platform.Seek(0, SeekOrigin.End));
+    }
+
+    [Fact]
     public void Versions_come_back_in_reverse_order()
     {
         var stream = new ByteArrayInputStream([]) { Version = 5 };

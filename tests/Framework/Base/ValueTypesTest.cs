@@ -1,3 +1,4 @@
+using Larkmoor.Host;
 using vanto.nexa.type;
 
 namespace Larkmoor.Tests.Framework.Base;
@@ -89,6 +90,7 @@ public class ValueTypesTest
         Assert.Equal(0xFFFF0080, (uint)(int)color);
         color.A = 300;
         Assert.Equal("ARGB(44,255,0,128)", color.ToString());
+        Assert.Equal("ARGB(255,255,127,0)", new Color(new Rgba(1, 0.5f, 0, 1)).ToString());
     }
 
     [Theory]

@@ -55,6 +55,8 @@ partial class InterfaceBase<Interface>
             return bool.Parse(text);
         if (type == typeof(string))
             return text;
+        if (type == typeof(Rgba))
+            return Graphics.ArgbToColor(int.Parse(text, CultureInfo.InvariantCulture));
         if (type == typeof(RectF))
             return ToRect(text);
         if (type == typeof(SceneObject) || type.Namespace == "System.Numerics")

@@ -59,19 +59,20 @@ public class WrappedSystemStream : Stream
         ost?.Close();
     }
 
-    bool HasPosition => ist != null && ist.CanSeek() && ist.Wrapped is not WrappedSystemStream;
+    bool HasPosition => ist != null && ist.CanSeek();
 
+    /// <summary>A stream that cannot seek goes back only to the mark.</summary>
     public override long Position
     {
         get => HasPosition ? ist.Position : position;
         set
         {
-            if (value == position)
+            if (value == Position)
                 return;
-            if (value == markedPosition)
-                ist.Reset();
-            else if (HasPosition)
+            if (HasPosition)
                 ist.Position = value;
+            else if (ist != null && value == markedPosition)
+                ist.Reset();
             else
                 throw new NotSupportedException();
         }

@@ -7,6 +7,7 @@ public struct Color : ISerializable
 
     public Color(int argb) => color_ = argb;
     public Color(uint argb) => color_ = (int)argb;
+    public Color(Rgba color) => color_ = Graphics.ColorToArgb(color);
     public Color(int r, int g, int b) => Set(r, g, b);
     public Color(int r, int g, int b, int a) => Set(r, g, b, a);
 
@@ -24,9 +25,12 @@ public struct Color : ISerializable
         color_ = Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8 | Math.Clamp(b, 0, 255);
 
     public int GetArgb() => color_;
+    public Rgba GetColor() => Graphics.ArgbToColor(color_);
 
     public static implicit operator Color(int argb) => new(argb);
     public static implicit operator Color(uint argb) => new(argb);
+    public static implicit operator Color(Rgba color) => new(color);
+    public static implicit operator Rgba(Color color) => color.GetColor();
     public static implicit operator int(Color color) => color.color_;
 
     public readonly void Serialize(OutputStream stream) => StreamUtil.WriteInt(stream, color_);
