@@ -1,5 +1,6 @@
 global using java.io;
 global using java.lang;
+global using java.net;
 global using java.util;
 global using Larkmoor.Host;
 global using vanto.common.cfg;
@@ -18,6 +19,7 @@ global using vanto.nexa.util;
 // Declared here too, so that the list above holds while a namespace has no class yet.
 namespace java.io { }
 namespace java.lang { }
+namespace java.net { }
 namespace java.util { }
 namespace vanto.common.cfg { }
 namespace vanto.nexa.form { }

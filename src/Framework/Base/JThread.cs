@@ -28,19 +28,26 @@ public sealed partial class JThread
     public JThread(JRunnable target) : this(target.Run) { }
 
     public JThread(ThreadStart start) =>
-        thread_ = new Thread(() =>
-        {
-            try
-            {
-                start();
-            }
-            catch (ThreadEnd)
-            {
-                // The program ends: this is how its workers leave.
-            }
-        }) { IsBackground = true };
+        thread_ = new Thread(() => Run(start)) { IsBackground = true };
 
     JThread(Thread thread) => thread_ = thread;
+
+    static void Run(ThreadStart start)
+    {
+        try
+        {
+            start();
+        }
+        catch (Exception e) when (e is ThreadEnd or ThreadInterruptedException)
+        {
+            // Somebody asked this thread to end.
+        }
+        catch (Exception e)
+        {
+            // Only this worker ends. A failed download must not take the unsaved game with it.
+            Log.Error(e);
+        }
+    }
 
     public void Start() => thread_?.Start();
     public void Interrupt() => thread_?.Interrupt();

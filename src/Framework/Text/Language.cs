@@ -6,6 +6,10 @@ public static partial class Language
     public static string TranslateText(string text, bool tabCheck) => text;
 
     public static string LT(string text) => TranslateText(text, true);
+
+    /// <summary>The translated text with the tab-separated items of <paramref name="arg"/> in it.</summary>
+    public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
+    public static string LT(string text, long arg) => LT(text, JLong.ToString(arg));
     public static bool Japanese() => true;
 
     /// <summary>The program itself was made for Japan, whatever language it speaks now.</summary>
