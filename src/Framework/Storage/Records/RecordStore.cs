@@ -1,0 +1,153 @@
+namespace vanto.nexa.io;
+
+/// <summary>
+/// Numbered records, which are whole saves and settings. Each is one file: 8 bytes of checksum, then the payload, all
+/// under the record key. Store 1 answers with the packs that ship with the game, and cannot be written.
+/// </summary>
+public partial class RecordStore : IDisposable
+{
+    public const int ADDR_EXIST_FLAG = -4;
+    public const int ADDR_NUM_RECORDS = -8;
+    public const int RSTORE_MAX = 5;
+    public const int RINFO_SIZE = 25;
+    public const int RSINFO_SIZE = 8;
+    public const int CRC_SIZE = CRC64.SIZE;
+
+    const int RESOURCE_STORE = 1;
+
+    /// <summary>A file name has the store's digit and three digits for the record.</summary>
+    const int RECORDS_MAX = 1000;
+
+    readonly int rsId_;
+    readonly Storage storage_;
+
+    /// <summary>Null for the record key.</summary>
+    readonly byte[] encryptionKey_;
+
+    public RecordStore(int rsId) => (rsId_, storage_) = (rsId, rootStorage_);
+
+    /// <param name="assemblyName">A hosted game, whose records lie in a folder of their own; null for the running one.</param>
+    /// <param name="encryptionKey">Null for the record key.</param>
+    public RecordStore(int rsId, string assemblyName, byte[] encryptionKey)
+    {
+        rsId_ = rsId;
+        storage_ = string.IsNullOrEmpty(assemblyName) ? rootStorage_ : OpenStorage(assemblyName);
+        encryptionKey_ = encryptionKey;
+        OfferTestData();
+    }
+
+    public static RecordStore OpenRecordStore(int rsId) => OpenRecordStore(rsId, null, null);
+    public static RecordStore OpenRecordStore(int rsId, string assemblyName, byte[] encryptionKey) => new(rsId, assemblyName, encryptionKey);
+
+    public static void WriteRecord(int rsId, int rcId, byte[] data) => OpenRecordStore(rsId).WriteRecord(rcId, data);
+    public static byte[] ReadRecord(int rsId, int rcId) => OpenRecordStore(rsId).ReadRecord(rcId);
+
+    // No record stays open between calls.
+    public void CloseRecordStore() { }
+    public void Dispose() { }
+
+    bool IsResourceStore => rsId_ == RESOURCE_STORE && resourceFiles_ != null;
+
+    /// <summary>
+    /// Replaces a record as a whole. When it throws, the old one is still there.
+    /// </summary>
+    public void WriteRecord(int rcId, byte[] data)
+    {
+        if (IsResourceStore)
+            return;
+        var envelope = new byte[CRC_SIZE + data.Length];
+        EncodeUtil.LongToByteAry(CRC64.GetValue(data), envelope, true);
+        data.CopyTo(envelope, CRC_SIZE);
+        Scramble(envelope);
+        storage_.Write(GetFileName(rsId_, rcId), envelope);
+    }
+
+    /// <summary>Takes the payload out of its array first, so that a large one is held only once.</summary>
+    public void WriteRecord(int rcId, byte[][] data)
+    {
+        if (IsResourceStore)
+            return;
+        var payload = data[0];
+        data[0] = null;
+        WriteRecord(rcId, payload);
+    }
+
+    /// <summary>Empty when there is no such record. Damage shows as <see cref="IllegalFileException"/>.</summary>
+    public byte[] ReadRecord(int rcId)
+    {
+        var name = GetFileName(rsId_, rcId);
+        if (IsResourceStore)
+            return Storage.Read(Storage.MEDIA_RESOURCE, false, name);
+        var envelope = storage_.Read(name);
+        if (envelope == null || envelope.Length == 0)
+            return [];
+        if (envelope.Length < CRC_SIZE)
+            throw new IllegalFileException();
+        Scramble(envelope);
+        var payload = envelope[CRC_SIZE..];
+        return EncodeUtil.ByteAryToLong(envelope, true) == CRC64.GetValue(payload) ? payload : throw new IllegalFileException();
+    }
+
+    void Scramble(byte[] envelope)
+    {
+        if (encryptionKey_ != null)
+            Encrypter.Encode(envelope, encryptionKey_);
+        else
+            Encrypter.Encode(envelope);
+    }
+
+    /// <summary>Makes an empty record behind the last one and returns its number, -1 in the store of packs.</summary>
+    /// <param name="size">Not used.</param>
+    public int AddRecord(int size)
+    {
+        if (IsResourceStore)
+            return -1;
+        var rcId = GetNumRecords();
+        storage_.Write(GetFileName(rsId_, rcId), []);
+        return rcId;
+    }
+
+    public int AddRecord(byte[] data)
+    {
+        var rcId = AddRecord(data.Length);
+        WriteRecord(rcId, data);
+        return rcId;
+    }
+
+    public bool ExistRecord(int rcId) => IsResourceStore || storage_.Exists(GetFileName(rsId_, rcId));
+
+    /// <summary>Stored bytes, the checksum among them; -1 when there is no such record.</summary>
+    public int GetRecordSize(int rcId) => IsResourceStore ? 0 : storage_.GetSize(GetFileName(rsId_, rcId));
+
+    /// <summary>One more than the highest number. Records in between may be missing.</summary>
+    public int GetNumRecords() => IsResourceStore ? 0 : GetRecordNames().Select(record => record.Id + 1).DefaultIfEmpty().Max();
+
+    public void RemoveLastRecord()
+    {
+        if (GetNumRecords() is > 0 and var count)
+            storage_.Delete(GetFileName(rsId_, count - 1));
+    }
+
+    public void RemoveAllRecord()
+    {
+        if (IsResourceStore)
+            return;
+        foreach (var (name, _) in GetRecordNames())
+            storage_.Delete(name);
+    }
+
+    /// <summary>The stored records of this store among whatever else lies there.</summary>
+    IEnumerable<(string Name, int Id)> GetRecordNames()
+    {
+        foreach (var name in storage_.GetFiles())
+            if (name.StartsWith((char)('0' + rsId_)) && int.TryParse(Path.GetFileNameWithoutExtension(name), out var number))
+                yield return (name, number % RECORDS_MAX);
+    }
+
+    // Phones once gave out space by the byte.
+    public int GetSizeAvailable() => 0x100000;
+    public int GetCapacity() => 0x100000;
+    public int GetSize() => 0;
+    public int GetRecordInfoSize() => RINFO_SIZE + CRC_SIZE;
+    public int GetDataWriteSize(int size) => size + 9;
+}

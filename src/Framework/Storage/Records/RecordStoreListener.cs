@@ -1,0 +1,6 @@
+namespace vanto.nexa.io;
+
+public interface RecordStoreListener
+{
+    bool OnWriteRecordError(DataOutputStream dos, Exception err);
+}
