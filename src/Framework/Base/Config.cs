@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace vanto.common.cfg;
 
 public enum Platforms { Android, iOS, NSwitch, PS4, x86 }
@@ -69,11 +67,13 @@ public partial class Config
     public static bool SHOW_GUIDEPOINT;
     public static bool COUNT_ENABLE;
     public static bool USE_UNUSE_CHECK;
-    public static bool LOG_COMPRESS;
-    public static bool LOG_TAPJOY;
-    public static bool LOG_STORE;
-    public static bool TRACE_URL;
     public static string UID = "";
+
+    // What PRINT shows beside messages.
+    public static bool LOG_COMPRESS = true;
+    public static bool LOG_TAPJOY = true;
+    public static bool LOG_STORE = true;
+    public static bool TRACE_URL = true;
 
     // Language. -1 follows the machine, 0 is Japanese, 1 English.
     public static int LANGUAGE = -1;
@@ -165,17 +165,9 @@ public partial class Config
     public static bool IsXboxConsole() => false;
     public static bool IsXboxDesktop() => false;
 
-    /// <summary>Copies each static field that the game's class declares over the one of the same name here.</summary>
-    public static void Create(Type config)
-    {
-        if (config == null)
-            return;
-        const BindingFlags own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var field in config.GetFields(own))
-        {
-            var target = typeof(Config).GetField(field.Name, BindingFlags.Static | BindingFlags.Public);
-            if (target is { IsLiteral: false } && field.Name != "APPLI_TYPE")
-                target.SetValue(null, field.GetValue(null));
-        }
-    }
+    /// <summary>The kind of machine, as text.</summary>
+    public static string GetPlatform() => IApplication.GetProperty("microedition.platform");
+
+    /// <summary>Pictures never have to be made smaller for the graphics memory.</summary>
+    public static bool CheckVRAM() => false;
 }
