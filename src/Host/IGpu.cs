@@ -30,8 +30,9 @@ public interface IGpu : IDisposable
     /// </summary>
     ShapeBatch Shapes { get; }
 
+    /// <param name="first">First index to draw, and how many.</param>
     /// <param name="placement">Moves the mesh on the target.</param>
-    void Draw(IMesh mesh, in Brush brush, in Matrix4x4 placement);
+    void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement);
 
     /// <summary>Clears the whole target.</summary>
     /// <param name="color">Null: the picture stays.</param>

@@ -72,7 +72,8 @@ public sealed class ShapeBatch(IGpu gpu)
         mesh ??= gpu.CreateMesh();
         mesh.Set(positions.AsSpan(0, vertexCount), texcoords.AsSpan(0, vertexCount), colors.AsSpan(0, vertexCount), indices.AsSpan(0, indexCount));
         // Emptied first: the card flushes again when it is asked to draw.
+        var count = indexCount;
         vertexCount = indexCount = 0;
-        gpu.Draw(mesh, brush, Matrix4x4.Identity);
+        gpu.Draw(mesh, 0, count, brush, Matrix4x4.Identity);
     }
 }

@@ -59,6 +59,7 @@ public partial class Graphics
         ResetImageExpand();
         render_ = img;
         (width_, height_) = img != null ? (img.GetWidth(), img.GetHeight()) : (Machine.Window.Width, Machine.Window.Height);
+        glHeight_ = meshManager_.IsDynamic() ? height_ : 0;
         renderRect_ = new Rect(0, 0, width_, height_);
 
         font_.Init();

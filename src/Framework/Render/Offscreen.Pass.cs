@@ -12,7 +12,7 @@ partial class Offscreen
         public Matrix4x4 Placement;
         public int Next;
 
-        public readonly bool HasNext => Manager != null && Next < Manager.layerMeshesNum_;
+        public readonly bool HasNext => Manager != null && Next < Manager.layerMeshes_.Count;
         public readonly MeshManager.LayerMesh NextMesh => Manager.layerMeshes_[Next];
     }
 
@@ -254,28 +254,37 @@ partial class Offscreen
         }
 
         lastRenderMaterials_.Clear();
-        MeshBuilder.Layer last = null;
+        var layer = int.MinValue;
         while (FindNextSlot() is >= 0 and var next)
         {
             ref var slot = ref slots[next];
             var mesh = slot.NextMesh;
             slot.Next++;
-            if (last != null && last.layer != mesh.Layer.layer)
+            if (layer != int.MinValue && layer != mesh.Layer)
                 Machine.Gpu.Clear(null, depth: true, stencil: false);
-            last = mesh.Layer;
+            layer = mesh.Layer;
             slot.Manager.RenderMesh(mesh, slot.Placement);
             MarkUsed(mesh.Material);
             lastRenderMaterials_.Add(mesh.Material);
         }
     }
 
-    /// <summary>Of equal places the changing layer comes first.</summary>
+    /// <summary>
+    /// Of equal places the changing layer comes first, as it hides much of the other; but last where shapes mix with what is
+    /// behind them.
+    /// </summary>
     int FindNextSlot()
     {
         var next = -1;
         for (var i = 0; i < slots.Length; i++)
-            if (slots[i].HasNext && (next < 0 || slots[i].NextMesh.Queue < slots[next].NextMesh.Queue))
+        {
+            if (!slots[i].HasNext)
+                continue;
+            var mesh = slots[i].NextMesh;
+            var before = next < 0 ? 1 : slots[next].NextMesh.Queue - mesh.Queue;
+            if (before > 0 || before == 0 && next == 0 && mesh.Material.IsOrdered)
                 next = i;
+        }
         return next;
     }
 

@@ -10,7 +10,6 @@ public sealed class HeadlessGpu : IGpu
 
     sealed class Mesh(HeadlessGpu gpu) : IMesh
     {
-        public int IndexCount;
         public Vector3[] Positions = [];
         public Vector2[] Texcoords = [];
         public Rgba[] Colors = [];
@@ -18,7 +17,6 @@ public sealed class HeadlessGpu : IGpu
 
         public void Set(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector2> texcoords, ReadOnlySpan<Rgba> colors, ReadOnlySpan<int> indices)
         {
-            IndexCount = indices.Length;
             if (gpu.Drawn == null)
                 return;
             Positions = positions.ToArray();
@@ -80,18 +78,18 @@ public sealed class HeadlessGpu : IGpu
     public ITexture CreateTarget(int width, int height) => new Texture(width, height, true);
     public IMesh CreateMesh() => new Mesh(this);
 
-    public void Draw(IMesh mesh, in Brush brush, in Matrix4x4 placement)
+    public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)
     {
         Shapes.Flush();
         var m = (Mesh)mesh;
         DrawCalls++;
-        Triangles += m.IndexCount / 3;
+        Triangles += count / 3;
         if (Drawn == null)
             return;
         var positions = new Vector3[m.Positions.Length];
         for (var i = 0; i < positions.Length; i++)
             positions[i] = Vector3.Transform(m.Positions[i], placement);
-        Drawn.Add(new Call(Target, brush, positions, m.Texcoords, m.Colors, m.Indices));
+        Drawn.Add(new Call(Target, brush, positions, m.Texcoords, m.Colors, m.Indices.Length < first + count ? [] : m.Indices.AsSpan(first, count).ToArray()));
     }
 
     public void Clear(Rgba? color, bool depth, bool stencil) => Shapes.Flush();

@@ -43,6 +43,7 @@ public sealed unsafe partial class SdlWindow : IWindow
         var window = new SdlWindow(title, width, height);
         Machine.Window = window;
         Machine.System = new SdlSystem();
+        Machine.Gpu = new GlDevice(window);
         return window;
     }
 
@@ -87,7 +88,13 @@ public sealed unsafe partial class SdlWindow : IWindow
     }
 
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
-    public void Present() => SDL_GL_SwapWindow(window);
+
+    public void Present()
+    {
+        Machine.Gpu.Shapes.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
 
     public void Raise()
     {

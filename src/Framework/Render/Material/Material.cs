@@ -48,6 +48,9 @@ public sealed class Material
     }
 
     public int RenderQueue { get; private set; }
+    /// <summary>Shapes leave nothing in the depth buffer, so they are drawn in the order of the calls.</summary>
+    public bool IsOrdered => !shader_.State.WritesDepth;
+
     public bool IsDisposed { get; private set; }
     public Shader GetShader() => shader_;
     public Image GetImage() => image_;

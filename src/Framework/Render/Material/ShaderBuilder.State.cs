@@ -31,9 +31,6 @@ partial class ShaderBuilder
             : Has(NAMEBIT_TRANSPARENT) ? TranslucentQueue
             : Has(NAMEBIT_ALPHATEST) ? CutOutQueue
             : SolidQueue;
-        // What only darkens the target comes before the colour that joins it.
-        if (Has(NAMEBIT_INDEX2) && !isGUI)
-            queue--;
 
         DrawState State(Stencil stencil) => new()
         {

@@ -72,7 +72,8 @@ public sealed partial class ShaderBuilder
         if (renderOperator != Graphics.OP_REPL)
             alphaType = Image.ALPHATYPE_TRANSPARENT;
         else if (alpha < 0.01f)
-            alphaType = alphaType == Image.ALPHATYPE_OPAQUE ? Image.ALPHATYPE_ALPHATEST : alphaType;
+            // Cut out whole: what nobody sees must not hide what lies behind it.
+            alphaType = alphaType <= Image.ALPHATYPE_OPAQUE ? Image.ALPHATYPE_ALPHATEST : alphaType;
         else if (alpha <= 0.99f)
             alphaType = Image.ALPHATYPE_TRANSPARENT;
     }

@@ -91,8 +91,8 @@ partial class MeshBuilder
             builder.meshMan.AlterStaticMesh = true;
         }
 
-        /// <summary>Takes out what was marked, with its corners, and tells the records where their triangles are now.</summary>
-        public void UpdateRemoveMesh(List<MeshRecord> records)
+        /// <summary>Takes out what was marked, with its corners.</summary>
+        internal void UpdateRemoveMesh(MeshManager meshMan)
         {
             if (removeIndicies.Count == 0)
                 return;
@@ -115,21 +115,16 @@ partial class MeshBuilder
             }
             vertexCount = vertices;
 
-            var newIndex = new int[indexCount];
+            var kept = new int[indexCount + 1];
             var indices = 0;
             for (var i = 0; i < indexCount; i++)
             {
-                if (removeIndicies.Contains(i))
-                {
-                    newIndex[i] = Removed;
-                    continue;
-                }
-                newIndex[i] = indices;
-                indicies[indices++] = newVertex[indicies[i]];
+                kept[i] = indices;
+                if (!removeIndicies.Contains(i))
+                    indicies[indices++] = newVertex[indicies[i]];
             }
-            var moved = new HashSet<object>();
-            foreach (var record in records)
-                record.Move(this, newIndex, moved);
+            kept[indexCount] = indices;
+            meshMan.MoveTriangles(this, kept);
             indexCount = indices;
             removeIndicies.Clear();
         }

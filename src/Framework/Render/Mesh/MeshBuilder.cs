@@ -65,6 +65,8 @@ public sealed partial class MeshBuilder
     {
         currentLayer = GetLayer();
         var group = currentLayer.GetRoom();
+        if (material.IsOrdered)
+            meshMan.ContinueRun(material, currentLayer.layer, group);
         if (DepthStepEnable)
             meshMan.StepDepth(DEPTH_STEP);
         group.head = group.vertexCount;

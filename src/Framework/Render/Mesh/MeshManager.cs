@@ -10,20 +10,11 @@ public sealed partial class MeshManager
 {
     public const int DEPTH_MAX = 1500000;
 
-    /// <summary>A material's triangles of one depth layer.</summary>
-    public sealed class LayerMesh
+    /// <summary>Triangles that are drawn in one call.</summary>
+    public readonly record struct LayerMesh(Material Material, int Layer, MeshBuilder.Group Group, int First, int Count)
     {
-        public Material Material;
-        public MeshBuilder.Layer Layer;
-
         /// <summary>Place in the order of drawing: by depth layer, then by the material's render queue.</summary>
-        public int Queue;
-
-        public void Init(Material material, MeshBuilder.Layer layer)
-        {
-            (Material, Layer) = (material, layer);
-            Queue = material.RenderQueue + layer.layer * 100000;
-        }
+        public readonly int Queue = Material.RenderQueue + Layer * 100000;
     }
 
     readonly Graphics graphics_;
@@ -35,9 +26,8 @@ public sealed partial class MeshManager
     /// <summary>The same by render queue. Of equal ones the latest comes first.</summary>
     readonly List<(Material Material, MeshBuilder Builder)> sortedMeshList_ = [];
 
-    /// <summary>What <see cref="EndMesh"/> found to draw. The list is used again: only the first entries count.</summary>
+    /// <summary>What <see cref="EndMesh"/> found to draw, in this order.</summary>
     public readonly List<LayerMesh> layerMeshes_ = [];
-    public int layerMeshesNum_;
 
     /// <summary>Triangles are to be taken out of the kept meshes.</summary>
     public bool AlterStaticMesh;
@@ -78,6 +68,7 @@ public sealed partial class MeshManager
         foreach (var record in meshRecordList_)
             record.Dispose();
         meshRecordList_.Clear();
+        BeginRuns();
         BeginDepth();
     }
 
@@ -124,35 +115,33 @@ public sealed partial class MeshManager
 
     void UpdateLayerMeshes(bool onlyChanged)
     {
-        layerMeshesNum_ = 0;
-        var hasLayers = false;
+        EndRun();
+        layerMeshes_.Clear();
         foreach (var (material, builder) in sortedMeshList_)
         {
             foreach (var layer in builder.layers.Values)
             {
-                if (onlyChanged)
-                    foreach (var group in layer.groups)
-                        if (group.change)
-                            group.UpdateRemoveMesh(meshRecordList_);
-                if (layer.GetIndexCount() == 0)
-                    continue;
                 foreach (var group in layer.groups)
-                    if (group.indexCount > 0 && (group.change || !onlyChanged))
+                {
+                    if (onlyChanged && group.change)
+                        group.UpdateRemoveMesh(this);
+                    if (group.indexCount == 0)
+                        continue;
+                    if (group.change || !onlyChanged)
                         builder.ConvertMesh(group);
-
-                if (layerMeshesNum_ == layerMeshes_.Count)
-                    layerMeshes_.Add(new LayerMesh());
-                layerMeshes_[layerMeshesNum_++].Init(material, layer);
-                hasLayers |= layer.layer != layerMeshes_[0].Layer.layer;
+                    if (!material.IsOrdered)
+                        layerMeshes_.Add(new LayerMesh(material, layer.layer, group, 0, group.indexCount));
+                }
             }
         }
-        if (hasLayers)
-            SortLayerMeshes();
+        layerMeshes_.AddRange(runs);
+        SortLayerMeshes();
     }
 
+    /// <summary>Keeps the order of equal ones. Most lists are sorted already.</summary>
     void SortLayerMeshes()
     {
-        for (var i = 1; i < layerMeshesNum_; i++)
+        for (var i = 1; i < layerMeshes_.Count; i++)
         {
             var mesh = layerMeshes_[i];
             var at = i;
@@ -186,13 +175,7 @@ public sealed partial class MeshManager
         builder.Dispose();
         meshList_.Remove(material);
         sortedMeshList_.RemoveAt(index);
-        for (var i = layerMeshesNum_ - 1; i >= 0; i--)
-        {
-            if (layerMeshes_[i].Material != material)
-                continue;
-            layerMeshes_.RemoveAt(i);
-            layerMeshesNum_--;
-        }
+        layerMeshes_.RemoveAll(mesh => mesh.Material == material);
     }
 
     public void Clear()
@@ -201,32 +184,25 @@ public sealed partial class MeshManager
             builder.Dispose();
         meshList_.Clear();
         sortedMeshList_.Clear();
-        layerMeshesNum_ = 0;
+        layerMeshes_.Clear();
     }
 
     /// <summary>Draws all of it onto the present target.</summary>
     public void RenderMesh(in Matrix4x4 matrix)
     {
         using var sample = Profiler.BeginSample("RenderMesh");
-        for (var i = 0; i < layerMeshesNum_; i++)
+        for (var i = 0; i < layerMeshes_.Count; i++)
         {
-            if (i > 0 && layerMeshes_[i].Layer.layer != layerMeshes_[i - 1].Layer.layer)
+            if (i > 0 && layerMeshes_[i].Layer != layerMeshes_[i - 1].Layer)
                 graphics_.GLClear(true, false, false, -1);
             RenderMesh(layerMeshes_[i], matrix);
         }
     }
 
-    internal void RenderMesh(LayerMesh mesh, in Matrix4x4 matrix)
+    internal void RenderMesh(in LayerMesh mesh, in Matrix4x4 matrix)
     {
-        var material = mesh.Material;
-        var brush = material.GetBrush(graphics_);
-        foreach (var group in mesh.Layer.groups)
-        {
-            if (group.indexCount == 0)
-                continue;
-            Machine.Gpu.Draw(group.mesh, brush, matrix);
-            if (Log.IsLoggingDrawCall)
-                Log.AddLogDrawCall(material, 1);
-        }
+        Machine.Gpu.Draw(mesh.Group.mesh, mesh.First, mesh.Count, mesh.Material.GetBrush(graphics_), matrix);
+        if (Log.IsLoggingDrawCall)
+            Log.AddLogDrawCall(mesh.Material, 1);
     }
 }

@@ -41,18 +41,13 @@ public sealed class MeshRecord
         return record1;
     }
 
-    /// <param name="newIndex">Where each index of the group is now, -1: nowhere.</param>
+    /// <param name="kept">How many indices of the group are left before each old one, and at the end.</param>
     /// <param name="moved">Runs that another record moved already.</param>
-    internal void Move(MeshBuilder.Group group, int[] newIndex, HashSet<object> moved)
+    internal void Move(MeshBuilder.Group group, int[] kept, HashSet<object> moved)
     {
         foreach (var run in runs ?? [])
-        {
-            if (run.Group != group || run.Length == 0 || !moved.Add(run))
-                continue;
-            run.First = newIndex[run.First];
-            if (run.First < 0)
-                run.Length = 0;
-        }
+            if (run.Group == group && moved.Add(run))
+                (run.First, run.Length) = (kept[run.First], kept[run.First + run.Length] - kept[run.First]);
     }
 
     public void Dispose() => runs = null;

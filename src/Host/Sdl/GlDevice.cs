@@ -1,0 +1,212 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Larkmoor.Host.Sdl;
+
+/// <summary>The graphics card behind OpenGL. Made for 4.5; 3.3 does, a little slower.</summary>
+public sealed class GlDevice : IGpu
+{
+    readonly IWindow window;
+    readonly GL gl;
+    readonly GlProgram program;
+    readonly uint readBuffer;
+
+    // What the context is set to. Changes cost more than comparisons.
+    GlTexture? target;
+    DrawState? state;
+    Area clip = Area.Everything;
+
+    public GlDevice(IWindow window)
+    {
+        this.window = window;
+        gl = GL.GetApi(window.GetProcAddress);
+        var hasClipControl = window.GetProcAddress("glClipControl") != 0
+            && (gl.GetInteger(GetPName.MajorVersion), gl.GetInteger(GetPName.MinorVersion)) is (> 4, _) or (4, >= 5);
+        if (hasClipControl)
+            gl.ClipControl(ClipControlOrigin.LowerLeft, ClipControlDepth.ZeroToOne);
+        program = new GlProgram(gl, hasClipControl);
+        readBuffer = gl.GenFramebuffer();
+        MaxTextureSize = gl.GetInteger(GetPName.MaxTextureSize);
+
+        gl.Disable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Dither);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.VertexAttrib4(GlMesh.ColorAttribute, 1f, 1f, 1f, 1f);
+        Shapes = new ShapeBatch(this);
+        Bind();
+        Clear(new Rgba(0, 0, 0, 1), depth: true, stencil: true);
+    }
+
+    public int MaxTextureSize { get; }
+    public ShapeBatch Shapes { get; }
+
+    public ITexture? Target
+    {
+        get => target;
+        set
+        {
+            if (value == target)
+                return;
+            Shapes.Flush();
+            target = (GlTexture?)value;
+            Bind();
+        }
+    }
+
+    (int Width, int Height) TargetSize => target != null ? (target.Width, target.Height) : (window.Width, window.Height);
+
+    void Bind() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Framebuffer ?? 0);
+
+    public ITexture CreateTexture(int width, int height) => new GlTexture(gl, this, width, height, false);
+
+    public ITexture CreateTarget(int width, int height)
+    {
+        Shapes.Flush();
+        var texture = new GlTexture(gl, this, width, height, true);
+        var old = target;
+        target = texture;
+        Bind();
+        Clear(default(Rgba), depth: true, stencil: true);
+        target = old;
+        Bind();
+        return texture;
+    }
+
+    public IMesh CreateMesh() => new GlMesh(gl);
+
+    public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)
+    {
+        Shapes.Flush();
+        var (width, height) = TargetSize;
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+        SetClip(brush.Clip);
+        SetState(brush.State);
+        if (brush.Texture is GlTexture texture)
+            gl.BindTexture(TextureTarget.Texture2D, texture.Id);
+        program.Use(brush, new Vector2(width, height), placement);
+        ((GlMesh)mesh).Draw(first, count);
+    }
+
+    void SetClip(Area next)
+    {
+        if (next == clip)
+            return;
+        clip = next;
+        if (next == Area.Everything)
+            gl.Disable(EnableCap.ScissorTest);
+        else
+        {
+            gl.Enable(EnableCap.ScissorTest);
+            gl.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
+        }
+    }
+
+    void SetState(DrawState next)
+    {
+        if (next == state)
+            return;
+        state = next;
+        gl.ColorMask(next.WritesColor, next.WritesColor, next.WritesColor, next.WritesColor);
+        // Depth is written only while it is tested.
+        Enable(EnableCap.DepthTest, next.TestsDepth);
+        gl.DepthMask(next.WritesDepth);
+        SetBlend(next.Blend);
+
+        Enable(EnableCap.StencilTest, next.Stencil != Stencil.Off);
+        if (next.Stencil == Stencil.Test)
+        {
+            gl.StencilFunc(StencilFunction.Notequal, 0, 255);
+            gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+        }
+        else
+        {
+            gl.StencilFunc(StencilFunction.Always, next.Stencil == Stencil.Set ? 1 : 0, 255);
+            gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        }
+    }
+
+    void SetBlend(Blend blend)
+    {
+        Enable(EnableCap.Blend, blend != Blend.Off);
+        gl.BlendEquationSeparate(
+            blend == Blend.Subtract ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd, BlendEquationModeEXT.FuncAdd);
+        switch (blend)
+        {
+            case Blend.Over:
+                gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+                break;
+            case Blend.Add:
+                gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.One);
+                break;
+            case Blend.Subtract:
+                gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.Zero, BlendingFactor.One);
+                break;
+            case Blend.Dim:
+                gl.BlendFuncSeparate(BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+                break;
+        }
+    }
+
+    void Enable(EnableCap cap, bool on)
+    {
+        if (on)
+            gl.Enable(cap);
+        else
+            gl.Disable(cap);
+    }
+
+    public void Clear(Rgba? color, bool depth, bool stencil)
+    {
+        Shapes.Flush();
+        // Clip and masks would hold back what they are set to.
+        SetClip(Area.Everything);
+        state = null;
+        ClearBufferMask mask = 0;
+        if (color is { } c)
+        {
+            gl.ColorMask(true, true, true, true);
+            gl.ClearColor(c.R, c.G, c.B, c.A);
+            mask |= ClearBufferMask.ColorBufferBit;
+        }
+        if (depth)
+        {
+            gl.DepthMask(true);
+            mask |= ClearBufferMask.DepthBufferBit;
+        }
+        if (stencil)
+            mask |= ClearBufferMask.StencilBufferBit;
+        gl.Clear(mask);
+    }
+
+    public void Read(int x, int y, int width, int height, Span<int> argb)
+    {
+        Shapes.Flush();
+        ReadRows(x, TargetSize.Height - y - height, width, height, argb);
+    }
+
+    internal void Read(GlTexture texture, int x, int y, int width, int height, Span<int> argb)
+    {
+        Shapes.Flush();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, readBuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Id, 0);
+        ReadRows(x, texture.Height - y - height, width, height, argb);
+        Bind();
+    }
+
+    unsafe void ReadRows(int x, int bottom, int width, int height, Span<int> argb)
+    {
+        fixed (int* pixels = argb)
+            gl.ReadPixels(x, bottom, (uint)width, (uint)height, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        GlTexture.TurnRows(argb, width, height);
+    }
+
+    /// <summary>What was drawn with this texture must be drawn before it changes.</summary>
+    internal void BeforeChange(GlTexture texture)
+    {
+        Shapes.Flush();
+        if (texture == target)
+            Target = null;
+    }
+
+    public void Dispose() => gl.Dispose();
+}

@@ -1,0 +1,110 @@
+using Silk.NET.OpenGL;
+
+namespace Larkmoor.Host.Sdl;
+
+sealed unsafe class GlTexture : ITexture
+{
+    readonly GL gl;
+    readonly GlDevice device;
+    readonly uint depth;
+
+    public readonly uint Id;
+    public readonly uint Framebuffer;
+
+    public GlTexture(GL gl, GlDevice device, int width, int height, bool isTarget)
+    {
+        (this.gl, this.device) = (gl, device);
+        (Width, Height) = (width, height);
+        Id = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        // New textures hold whatever was in that memory before.
+        var clear = isTarget ? null : new int[width * height];
+        fixed (int* pixels = clear)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+        IsSmooth = false;
+        IsRepeated = false;
+        if (!isTarget)
+            return;
+
+        Framebuffer = gl.GenFramebuffer();
+        depth = gl.GenRenderbuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public bool IsTarget => Framebuffer != 0;
+
+    public bool IsSmooth
+    {
+        get;
+        set
+        {
+            field = value;
+            var filter = (int)(value ? GLEnum.Linear : GLEnum.Nearest);
+            SetParameters(TextureParameterName.TextureMinFilter, TextureParameterName.TextureMagFilter, filter);
+        }
+    }
+
+    public bool IsRepeated
+    {
+        get;
+        set
+        {
+            field = value;
+            var wrap = (int)(value ? GLEnum.Repeat : GLEnum.ClampToEdge);
+            SetParameters(TextureParameterName.TextureWrapS, TextureParameterName.TextureWrapT, wrap);
+        }
+    }
+
+    void SetParameters(TextureParameterName first, TextureParameterName second, int value)
+    {
+        device.BeforeChange(this);
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        gl.TexParameter(TextureTarget.Texture2D, first, value);
+        gl.TexParameter(TextureTarget.Texture2D, second, value);
+    }
+
+    public void Write(int x, int y, int width, int height, ReadOnlySpan<int> argb)
+    {
+        device.BeforeChange(this);
+        var rows = argb[..(width * height)].ToArray();
+        TurnRows(rows, width, height);
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        fixed (int* pixels = rows)
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - height, (uint)width, (uint)height,
+                PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+    }
+
+    public void Read(int x, int y, int width, int height, Span<int> argb) => device.Read(this, x, y, width, height, argb);
+
+    /// <summary>OpenGL counts rows from below.</summary>
+    public static void TurnRows(Span<int> pixels, int width, int height)
+    {
+        Span<int> row = new int[width];
+        for (int top = 0, bottom = height - 1; top < bottom; top++, bottom--)
+        {
+            var upper = pixels.Slice(top * width, width);
+            var lower = pixels.Slice(bottom * width, width);
+            upper.CopyTo(row);
+            lower.CopyTo(upper);
+            row.CopyTo(lower);
+        }
+    }
+
+    public void Dispose()
+    {
+        device.BeforeChange(this);
+        gl.DeleteTexture(Id);
+        if (!IsTarget)
+            return;
+        gl.DeleteFramebuffer(Framebuffer);
+        gl.DeleteRenderbuffer(depth);
+    }
+}
