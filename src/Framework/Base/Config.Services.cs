@@ -16,8 +16,8 @@ partial class Config
 
     /// <summary>Folder of this program's data at the portal.</summary>
     public static string PORTAL_FOLDER = "savebox1";
-    public static string CAMPAIGN_ID = "campaign2";
-    public static string CAMPAIGN_ID_DEBUG = "campaign1";
+    public static string CAMPAIGN_ID = "";
+    public static string CAMPAIGN_ID_DEBUG = "";
     /// <summary>Our page on the desktop store.</summary>
     public static string STORE_SITE = "";
 

@@ -6,6 +6,12 @@ public partial class ResourceManager
     public Image[] img;
     public Seb[] seb;
 
+    public void Dispose()
+    {
+        img = null;
+        seb = null;
+    }
+
     public void DrawSeb(Graphics g, float x, float y, int seb) { }
     public static void CloseJarCache() { }
 }

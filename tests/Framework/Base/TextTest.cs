@@ -1,4 +1,5 @@
 using java.lang;
+using java.net;
 using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
@@ -77,5 +78,23 @@ public class TextTest
         Assert.Equal(-1234.5f, JFloat.ParseFloat("1,234.5-"));
         Assert.Throws<FormatException>(() => JFloat.ParseFloat("1e3"));
         Assert.Throws<OverflowException>(() => JFloat.ParseFloat(new string('9', 40)));
+    }
+
+    [Theory]
+    [InlineData("A-Z_0.9*", "%41-%5A_%30.%39*")]
+    [InlineData("あ ~", "%E3%81%82+%7E")]
+    [InlineData("⛳🏌", "%E2%9B%B3%F0%9F%8F%8C")]
+    public void Queries_escape_nearly_everything(string text, string query)
+    {
+        Assert.Equal(query, URLEncoder.Encode(text));
+        Assert.Equal(text, URLDecoder.Decode(query));
+    }
+
+    [Fact]
+    public void A_broken_query_is_refused()
+    {
+        Assert.Equal("100% あ", URLDecoder.Decode("100%25+あ"));
+        Assert.Throws<ArgumentOutOfRangeException>(() => URLDecoder.Decode("100%"));
+        Assert.Throws<FormatException>(() => URLDecoder.Decode("%zz"));
     }
 }
