@@ -26,4 +26,33 @@ public class PackTest
         for (var length = 0; length < example.Length; length++)
             Assert.Throws<EOFException>(() => new JarInflater(example[..length]));
     }
+
+    [Fact]
+    public void An_entry_comes_in_the_current_language()
+    {
+        using var pack = new JarInflater(PackWriter.Write([("img/a.png", [1]), ("img/Japanese.lproj/a.png", [2]), ("img/English.lproj/b.png", [3])]));
+        Assert.Equal([2], pack.GetData("img/a.png"));
+        Assert.Null(pack.GetData("img/b.png"));
+    }
+
+    [Theory]
+    [InlineData(8, 0xFF)] // the number of entries
+    [InlineData(4, 0x70)] // the size of all contents
+    [InlineData(12, 0x80)] // the length of a name
+    public void A_damaged_table_ends_in_an_error(int position, byte value)
+    {
+        var damaged = example.ToArray();
+        damaged[position] = value;
+        Assert.ThrowsAny<Exception>(() => new JarInflater(damaged));
+    }
+
+    [Theory]
+    [InlineData(26)] // its place
+    [InlineData(35)] // its length
+    public void A_damaged_entry_counts_as_missing(int position)
+    {
+        var damaged = example.ToArray();
+        damaged[position] = 0x7F;
+        Assert.Null(new JarInflater(damaged).GetData("img.inf"));
+    }
 }

@@ -31,7 +31,8 @@ public class DataInputStream : InputStream
     {
         var bytes = new byte[ReadUnsignedShort()];
         br_.BaseStream.ReadExactly(bytes);
-        return Encoding.UTF8.GetString(bytes);
+        var text = Encoding.UTF8.GetString(bytes);
+        return Config.SAVEDATA_LOCALIZE ? StreamUtil.ReadTranslate(text) : text;
     }
 
     public int SkipBytes(int n) => (int)Skip(n);

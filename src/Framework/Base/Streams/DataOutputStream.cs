@@ -27,6 +27,8 @@ public class DataOutputStream : OutputStream
     /// <summary>Refuses a text of more than 65,535 bytes before it writes any.</summary>
     public void WriteUTF(string str)
     {
+        if (Config.SAVEDATA_LOCALIZE)
+            StreamUtil.WriteTranslate(str);
         var bytes = Encoding.UTF8.GetBytes(str);
         if (bytes.Length > ushort.MaxValue)
             throw new IOException($"A text of {bytes.Length} bytes is too long for its 16-bit length.");

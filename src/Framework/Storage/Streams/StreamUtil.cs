@@ -81,10 +81,20 @@ public static partial class StreamUtil
 
     static EOFException EndOfData(int size, int read) => new($"request[{size}] read[{read}]");
 
-    public static string ReadString(InputStream stream) => Read(stream, true) is { } data ? StringUtil.GetString(data) : null;
+    public static string ReadString(InputStream stream)
+    {
+        if (Read(stream, true) is not { } data)
+            return null;
+        var text = StringUtil.GetString(data);
+        return Config.SAVEDATA_LOCALIZE ? ReadTranslate(text) : text;
+    }
 
-    public static void WriteString(OutputStream os, string data) =>
+    public static void WriteString(OutputStream os, string data)
+    {
+        if (Config.SAVEDATA_LOCALIZE)
+            WriteTranslate(data);
         Write(os, data == null ? null : Encoding.UTF8.GetBytes(data), true);
+    }
 
     /// <summary>Enumerations travel by name, so that their numbers may change.</summary>
     public static T ReadEnum<T>(InputStream stream) where T : struct, Enum => Enum.Parse<T>(ReadString(stream));
