@@ -12,6 +12,9 @@ static class Goods
     /// <summary>Pictures after the last item show a parcel, so that a new row of the table never shows nothing.</summary>
     public static Pixmap Sheet() => Brush.Sheet(14, 14, 20, [.. Enumerable.Range(0, 60).Select(i => (i < all.Length ? all[i] : Parcel)().Done())]);
 
+    /// <summary>One picture with its outline, for the signs of the shops that sell it.</summary>
+    public static Layer Sign(int item) => all[item]().Outline();
+
     static readonly Func<Layer>[] all =
     [
         // food

@@ -8,7 +8,7 @@ static class PictureRows
         foreach (var (place, picture, tiles) in Tiles.FacilityPictures.Where(p => p.Picture >= 140))
         {
             // Room above the tile for roofs; big buildings tower over their rear tiles.
-            int height = tiles switch { 1 => 61, 2 => 76, _ => 106 };
+            int height = tiles == 4 ? 106 : 76;
             for (int tile = 0; tile < tiles; tile++)
             {
                 int number = picture + tile;

@@ -11,7 +11,7 @@ public sealed class Layer(int width, int height)
 
     bool Inside(int x, int y) => (uint)x < (uint)Width && (uint)y < (uint)Height;
 
-    public bool Has(int x, int y) => Inside(x, y) && ramps[y * Width + x] != null;
+    public (Ramp Ramp, int Tone)? this[int x, int y] => Inside(x, y) && ramps[y * Width + x] is { } ramp ? (ramp, tones[y * Width + x]) : null;
 
     public Layer Dot(int x, int y, Ramp? ramp, int tone)
     {

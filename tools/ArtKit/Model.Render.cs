@@ -170,13 +170,13 @@ public sealed partial class Model
 
         static void Stamp(Solid s, ref Hit hit, bool shade, bool dark)
         {
-            foreach (var (side, u, v, rows) in s.Stencils)
+            foreach (var (side, u, v, picture) in s.Stencils)
             {
-                int column = (int)Math.Floor(hit.U) - u, row = rows.Length - 1 - ((int)Math.Floor(hit.V) - v);
-                if (side != hit.Side || row < 0 || row >= rows.Length || column < 0 || column >= rows[row].Length || rows[row][column] == '.')
+                int column = (int)Math.Floor(hit.U) - u, row = picture.Height - 1 - ((int)Math.Floor(hit.V) - v);
+                if (side != hit.Side || picture[column, row] is not { } dot)
                     continue;
-                (hit.Ramp, int tone) = Stencil.Colour(rows[row][column]);
-                hit.Tone = tone == 0 ? 0 : Math.Max(1, tone - (shade ? 1 : 0) - (dark ? 1 : 0));
+                hit.Ramp = dot.Ramp;
+                hit.Tone = dot.Tone == 0 ? 0 : Math.Max(1, dot.Tone - (shade ? 1 : 0) - (dark ? 1 : 0));
             }
         }
 

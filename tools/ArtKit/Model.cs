@@ -68,11 +68,11 @@ public sealed partial class Model(int width, int depth)
         return solid;
     }
 
-    /// <summary>Radii in screen pixels.</summary>
-    public Solid Ball(double x, double y, double z, double radius, double height, Material material)
+    /// <summary>Radii in screen pixels; a second one stretches the ball along y.</summary>
+    public Solid Ball(double x, double y, double z, double radius, double height, Material material, double radiusY = 0)
     {
-        double r = radius * .7071, h = height * .9;
-        return Add(material, new V3(x - r, y - r, z - h), new V3(x + r, y + r, z + h), Quadric(new V3(x, y, z), new V3(1 / (r * r), 1 / (r * r), 1 / (h * h))));
+        double r = radius * .7071, ry = radiusY > 0 ? radiusY * .7071 : r, h = height * .9;
+        return Add(material, new V3(x - r, y - ry, z - h), new V3(x + r, y + ry, z + h), Quadric(new V3(x, y, z), new V3(1 / (r * r), 1 / (ry * ry), 1 / (h * h))));
     }
 
     public Solid Post(double x, double y, double radius, double z0, double z1, Material material, double radiusY = 0)

@@ -53,15 +53,11 @@ readonly struct Constraint
             return false;
         root = Math.Sqrt(root);
         double near = (-b - root) / a, far = (-b + root) / a;
-        // A ray steeper than a cone's wall stays inside once it has come in.
-        if (a < 0)
+        // A negative factor means that the ray crosses both halves of a flat cone: the lower one is left at the smaller root.
+        if (a > 0)
             from = Math.Max(from, near);
-        else
-        {
-            from = Math.Max(from, near);
-            if (far < to)
-                (to, normal) = (far, Scale(p + direction * far));
-        }
+        if (far < to)
+            (to, normal) = (far, Scale(p + direction * far));
         return from < to;
     }
 
@@ -91,7 +87,7 @@ public sealed class Solid
     internal Solid(Material material, int group) => (Material, Group) = (material, group);
 
     internal readonly List<Constraint> Constraints = [];
-    internal readonly List<(Side Side, int U, int V, string[] Rows)> Stencils = [];
+    internal readonly List<(Side Side, int U, int V, Layer Picture)> Stencils = [];
     internal readonly Material Material;
     internal readonly int Group;
     internal V3 Low, High;
@@ -113,12 +109,20 @@ public sealed class Solid
     /// <summary>Lays a stencil on a wall, its lower left corner at u, v.</summary>
     public Solid Put(Side side, int u, int v, string stencil)
     {
-        Stencils.Add((side, u, v, Stencil.Rows(stencil)));
+        string[] rows = Stencil.Rows(stencil);
+        return Put(side, u, v, new Layer(rows.Max(row => row.Length), rows.Length).Art(0, 0, stencil));
+    }
+
+    public Solid Put(Side side, int u, int v, Layer picture)
+    {
+        Stencils.Add((side, u, v, picture));
         return this;
     }
 
     /// <summary>Signs are read from both sides: half of the rotations show the back.</summary>
     public Solid PutBoth(int u, int v, string stencil) => Put(Side.Front, u, v, stencil).Put(Side.Back, u, v, stencil);
+
+    public Solid PutBoth(int u, int v, Layer picture) => Put(Side.Front, u, v, picture).Put(Side.Back, u, v, picture);
 
     internal bool Cast(in V3 start, in V3 direction, out double to, out V3 normal)
     {
