@@ -12,16 +12,16 @@ static class Figures
     const int Swing = 1, Putt = 2, HoldsOne = 4, HoldsGoods = 8, Sits = 16;
 
     /// <summary>Upper left corners of the part pictures, from the foot point.</summary>
-    static readonly (int X, int Y) body = (-8, -21), hand = (-11, -23), head = (-7, -27), clubGrip = (-20, -29);
+    static readonly (int X, int Y) body = (-8, -21), hand = (-11, -23), head = (-7, -27);
 
-    /// <param name="Nod">How far the head sinks in each step.</param>
-    /// <param name="Grips">Where the hands hold the club, seen from the front; none in the other poses.</param>
-    /// <param name="Degrees">How the club is turned there, seen from the front.</param>
+    /// <param name="Nod">How far the head sinks in each step; it rises while the legs pass each other.</param>
+    /// <param name="Grips">Where the hands hold the club when the player's chest looks right; none in the other poses.</param>
+    /// <param name="Degrees">How the club is turned there.</param>
     sealed record Pose(string Name, int Bits, int[] Ends, int[] Nod, (int X, int Y)[] Grips, int[] Degrees);
 
     static readonly Pose[] poses =
     [
-        new("walk", 0, [4, 8, 12, 16], [0, 1, 0, 1], [], []),
+        new("walk", 0, [4, 8, 12, 16], [0, -1, 0, -1], [], []),
         new("stand", 0, [20, 40], [0, 0], [], []),
         new("cheer", 0, [5, 10], [0, -1], [], []),
         new("hold", HoldsOne, [10, 20], [0, 0], [], []),
@@ -31,8 +31,8 @@ static class Figures
         new("sit", Sits, [20, 40], [1, 1], [], []),
         new("eat", Sits, [10, 20], [1, 1], [], []),
         new("applaud", 0, [4, 8], [0, 0], [], []),
-        new("carry", 0, [4, 8, 12, 16], [0, 1, 0, 1], [], []),
-        new("carry bag", 0, [4, 8, 12, 16], [0, 1, 0, 1], [], []),
+        new("carry", 0, [4, 8, 12, 16], [0, -1, 0, -1], [], []),
+        new("carry bag", 0, [4, 8, 12, 16], [0, -1, 0, -1], [], []),
     ];
 
     public static Table Sets()
@@ -57,16 +57,21 @@ static class Figures
         bool back = facing is 0 or 3, mirrored = facing is 2 or 3;
         int steps = pose.Ends.Length;
         bool plays = pose.Grips.Length > 0;
+        // Players look across their line of play: for 0 and 2 the chest turns right, for 1 and 3 left.
+        bool turnedLeft = back == mirrored;
         (int, int)[] Still((int X, int Y) place) => [.. Enumerable.Repeat((mirrored ? -place.X - 2 * Middle(place) : place.X, place.Y), steps)];
         (int, int)[] heads = [.. pose.Nod.Select(nod => (head.X, head.Y + nod))];
-        (int, int)[] clubs = plays ? [.. pose.Grips.Select(g => (clubGrip.X + (mirrored != back ? -g.X : g.X), clubGrip.Y + g.Y + 29))] : Still((0, 0));
+        (int X, int Y)[] clubs = plays ? [.. pose.Grips.Select(g => (turnedLeft ? -g.X : g.X, g.Y))] : Still((0, 0));
+        // Code lifts the backswing of grown-ups by 4 here and children's not: the middle suits both.
+        if (pose.Bits == Swing && back)
+            clubs[1] = (clubs[1].X + (mirrored ? 1 : -1), clubs[1].Y + 2);
         int[] all(int value) => [.. Enumerable.Repeat(value, steps)];
 
         table.Add(
             $"{pose.Name} {facing}", set, facing, new[] { 4 * set + facing, 4 * set + facing, 0, 0, 0 },
             Still(body), Still(hand), Still(head), heads, clubs,
             heads.Select(_ => (0, -2)).ToArray(), heads.Select(_ => (0, 1)).ToArray(),
-            all(0), all(pose.Bits == Putt ? 2 : 0), plays ? pose.Degrees.Select(d => mirrored != back ? -d : d).ToArray() : all(0), all(mirrored ? 1 : 0), all(0),
+            all(0), all(pose.Bits == Putt ? 2 : 0), plays ? pose.Degrees.Select(d => turnedLeft ? -d : d).ToArray() : all(0), all(turnedLeft ? 1 : 0), all(0),
             all(0), all(0), all(0), Still((0, 0)),
             "", "", "", "", "", "", "", "", "", "",
             Order(plays, back), Enumerable.Repeat((mirrored ? -4 : 4, -11), steps).ToArray(), all(plays ? 1 : 0), 0);
@@ -78,8 +83,7 @@ static class Figures
     /// <summary>Back to front.</summary>
     static int[] Order(bool plays, bool back) => (plays, back) switch
     {
-        (true, false) => [Body, Head, Club, Hand],
-        (true, true) => [Club, Hand, Body, Head],
+        (true, _) => [Body, Head, Club, Hand],
         (false, false) => [Body, Hand, Item, Head],
         (false, true) => [Item, Body, Hand, Head],
     };

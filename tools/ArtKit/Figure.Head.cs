@@ -10,17 +10,17 @@ public sealed partial class Figure
     const string baldFront = "...TTTTTT.../.TTsSSSssTT./.TsSSSSssssT/TtsSSSsssssT/TtssssssssST/TttssssssssT/TqdtSSSSSSST/TqdsSSeSSeST/.DtsSSeSSeST/.DTtSrSSSSrT/..TTtssssST./....TTTTTT..";
     const string baldBehind = "...TTTTTT.../.TTsSSSssTT./TssSSSSssssT/TsSSSssssssT/TsSSsssssssT/TsssssssssdT/DhhsssssshdD/DdhhhhhhhdsT/DqdhhhhhdtsT/.DqdhdhddtT./..DDqdqddTT../....DTttT...";
 
-    static readonly Dictionary<string, (string Front, string Back, int X, int Y)> hats = new()
+    static readonly Dictionary<string, (string Front, string Back, int X)> hats = new()
     {
-        ["cap"] = ("...XXXXXX.../.XXcCCCccXX./.XcCKCCccccX/XxcCCccccccXXX/XxccccccxcccCCX/XxxXXXXXXXXXXX.", "...XXXXXX.../.XXcCCCccXX./XccCKCCccccX/XcCCCccccccXX/XcCcccccccxcCX/XxccccccccxXX./.XXbbbbbbXX.", 0, -1),
-        ["sun"] = ("....XXXXXX../...XcCKCCcX./..XcCCCccccX/..XbbbbbbbbX/.XXccccccccXXX/XcCCCCcccccccCX/XxccccccccccccxX/.XXXxxxxxxxXXX..", "....XXXXXX../...XcCKCCcX./..XcCCCccccX/..XbbbbbbbbX/.XXccccccccXXX/XcCCCCcccccccCX/XxccccccccccccxX/.XXXxxxxxxxXXX..", -2, -4),
-        ["visor"] = ("............/............/............/XcCCCccccccXXX/XxccccccccccCCX/.XXXXXXXXXXXXX.", "............/............/............/XcCCCccccccX/XxccccccccxX/.XXXXXXXXXX.", 0, 0),
-        ["top"] = ("..XXXXXXX../.XcCKCCcccX/.XcCCCccccX/.XcCCcccccX/.XbbbbbbbbX/XXcccccccxXX/XcCCCCcccccxX/.XXXXXXXXXXX.", "..XXXXXXX../.XcCKCCcccX/.XcCCCccccX/.XcCCcccccX/.XbbbbbbbbX/XXcccccccxXX/XcCCCCcccccxX/.XXXXXXXXXXX.", 0, -4),
-        ["beanie"] = (".....XX..../....XbbX.../..XXXbbXXX./.XcCCCcccccX/XxcCKCCccccxX/XbbbbbbbbbbbX/.XXXXXXXXXXX.", ".....XX..../....XbbX.../..XXXbbXXX./.XcCCCcccccX/XxcCKCCccccxX/XbbbbbbbbbbbX/.XXXXXXXXXXX.", 0, -2),
-        ["helmet"] = ("...XXXXXX.../.XXCCKCccXX./.XCCKCCccccX/XxCCCcccccccX/XxccccccccccxXX/XXXXXXXXXXXXXXX", "...XXXXXX.../.XXCCKCccXX./XCCCKCCccccX/XCCCccccccccX/XxcccccccccxX/.XXXXXXXXXXX.", 0, -1),
+        ["cap"] = ("...XXXXXX.../.XXcCCCccXX./.XcCKCCccccX/XxcCCccccccXX/XxccccccxccCX/XxxXXXXXXXXXX", "...XXXXXX.../.XXcCCCccXX./XccCKCCccccX/XcCCCccccccX/XcCcccccccxX/XxccccccccxX/.XXbbbbbbXX.", -6),
+        ["sun"] = ("....XXXXXX..../...XcCKCCcX.../...XbbbbbbX.../.XXccccccccXX./XcCCCcccccccCX/XXxxxxxxxxxxXX/..XXXXXXXXXX..", "....XXXXXX..../...XcCKCCcX.../...XbbbbbbX.../.XXccccccccXX./XcCCCcccccccCX/XXxxxxxxxxxxXX/..XXXXXXXXXX..", -7),
+        ["visor"] = ("............/............/............/XcCCCccccccXX/XxcccccccccCX/.XXXXXXXXXXXX", "............/............/............/XcCCCccccccX/XxccccccccxX/.XXXXXXXXXX.", -6),
+        ["top"] = ("..XXXXXXXX../.XcCKCccccX./.XcCCCccccX./.XbbbbbbbbX./XcCCCccccccX/XXXXXXXXXXXX", "..XXXXXXXX../.XcCKCccccX./.XcCCCccccX./.XbbbbbbbbX./XcCCCccccccX/XXXXXXXXXXXX", -6),
+        ["beanie"] = ("....XbbX..../..XXcbbcXXX./.XcCCCcccccX/XxcCKCCccccxX/XbbbbbbbbbbbX/.XXXXXXXXXXX.", "....XbbX..../..XXcbbcXXX./.XcCCCcccccX/XxcCKCCccccxX/XbbbbbbbbbbbX/.XXXXXXXXXXX.", -6),
+        ["helmet"] = ("...XXXXXX.../.XXCCKCccXX./.XCCKCCccccX/XxCCCcccccccX/XxcccccccccxX/XXXXXXXXXXXXX", "...XXXXXX.../.XXCCKCccXX./XCCCKCCccccX/XCCCccccccccX/XxcccccccccxX/.XXXXXXXXXXX.", -6),
     };
 
-    /// <summary>The head with hair, hat and face, in the figure's box.</summary>
+    /// <summary>The head with hair, hat and face, in the figure's box. It keeps within 14 x 14, the size of a guest's head picture.</summary>
     public static Layer DrawHead(Look k, bool back, Face face = Face.Normal)
     {
         const int x = -6, y = -26;
@@ -33,8 +33,8 @@ public sealed partial class Figure
                 Art(head, -3, -20, ".DDD./DhHhD/DhHhD/DdhhD/DdhdD/.DhD./..D..", k);
                 break;
             case "pony":
-                Art(head, x - 3, y + 4, ".DDD/DhHh/DhHh/DdhD/DhD./.D..", k);
                 Art(head, x, y, skull, k);
+                Art(head, x - 1, y + 5, ".DD/DhH/DhH/DhH/DdD/.D.", k);
                 break;
             case "bob":
             case "long":
@@ -44,8 +44,8 @@ public sealed partial class Figure
                     Art(head, x, y + 11, back ? "DdhhhhhhhhdD/DdhhdhhdhhdD/.DhdhhdhhdD./..DDDDDDDD.." : "DdhhD/DdhdD/.DhdD/..DD.", k);
                 break;
             case "bun":
-                Art(head, back ? -3 : -5, y - 3, ".DDDD./DhHhhD/DhhhdD/.DDDD.", k);
                 Art(head, x, y, skull, k);
+                Art(head, back ? -3 : -7, y - 1, ".DDDD./DhGHhD/DhhhdD/.DDDD.", k);
                 break;
             case "curly":
                 Art(head, x, y, skull, k);
@@ -53,7 +53,7 @@ public sealed partial class Figure
                 break;
             case "spiky":
                 Art(head, x, y, skull, k);
-                Art(head, x - 1, y - 2, "....D..D..D.../..DDhDDhDDhD../.DhhHhhHhhhhhD/DDhHHhhhhhhhD.", k);
+                Art(head, x - 1, y - 1, "....D..D..D.../..DDhDDhDDhD../.DhhHhhHhhhhhD/DDhHHhhhhhhhD.", k);
                 break;
             default:
                 Art(head, x, y, skull, k);
@@ -62,7 +62,7 @@ public sealed partial class Figure
         if (!back)
         {
             if (k.Style == "old")
-                Art(head, -2, -17, "HGGHGGH/.H...H.", k);
+                Art(head, -2, -17, "HGGhGGH/dH.d.Hd", k);
             else if (k.Style == "beard")
                 Art(head, x + 2, y + 9, "hGHHHHHHH./dHHHrrHHHh/.DhHHHHHhD/..DDhHhDD./....DDD...", k);
             DrawFace(head, k, face);
@@ -70,8 +70,10 @@ public sealed partial class Figure
         if (k.Hat != "none")
         {
             var hat = hats[k.Hat];
-            Art(head, x + hat.X, y + hat.Y, back ? hat.Back : hat.Front, k);
+            Art(head, hat.X, y - 1, back ? hat.Back : hat.Front, k);
         }
+        if (k.Extra is { } extra)
+            head.Art(FootX + extra.X, FootY + extra.Y, back ? extra.Back : extra.Front);
         return head;
     }
 
@@ -113,7 +115,11 @@ public sealed partial class Figure
                 break;
         }
         if (k.Glasses)
-            Box(head, x + 5, y + 8, 6, 1, Ink, 1);
+        {
+            Box(head, x + 5, y + 6, 6, 1, Ink, 1);
+            foreach (int column in new[] { 5, 7, 8, 10 })
+                Box(head, x + column, y + 7, 1, 2, Glass, 5);
+        }
     }
 
     static void Art(Layer layer, int x, int y, string stencil, Look k)

@@ -22,6 +22,12 @@ public sealed record Look
     public bool Vest { get; init; }
     public bool Glasses { get; init; }
     public bool Child { get; init; }
+
+    /// <summary>Bare legs below the knee.</summary>
+    public bool Shorts { get; init; }
+
+    /// <summary>A stencil over everything, seen from the front and from behind; its corner is counted from the foot point.</summary>
+    public (int X, int Y, string Front, string Back)? Extra { get; init; }
 }
 
 public enum Face { Normal, Talking, Smiling, Asleep, Surprised, Crying }
@@ -135,7 +141,9 @@ public sealed partial class Figure
 
         void Leg((int X, int Y) foot, int hip, int tone)
         {
-            legs.Line(FootX + hip, FootY - 6 + bob, FootX + foot.X, FootY - 3 + foot.Y, 2, k.Skirt ? k.Skin : k.Legs, tone);
+            legs.Line(FootX + hip, FootY - 6 + bob, FootX + foot.X, FootY - 3 + foot.Y, 2, k.Skirt || k.Shorts ? k.Skin : k.Legs, tone);
+            if (k.Shorts)
+                legs.Box(FootX + hip, FootY - 6 + bob, 3, 2, k.Legs, tone);
             Box(legs, foot.X, -2 + foot.Y, 3, 2, k.Shoes, tone);
         }
     }
