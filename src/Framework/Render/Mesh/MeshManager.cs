@@ -48,11 +48,12 @@ public sealed partial class MeshManager
     public bool IsDynamic() => dynamic_;
     public Graphics GetGraphics() => graphics_;
 
-    public MeshBuilder GetMeshBuilder(Material material)
+    public MeshBuilder GetMeshBuilder(Material material) =>
+        meshList_.TryGetValue(material, out var builder) ? builder : AddMeshBuilder(material);
+
+    MeshBuilder AddMeshBuilder(Material material)
     {
-        if (meshList_.TryGetValue(material, out var builder))
-            return builder;
-        builder = new MeshBuilder(this, !material.UntiColor, material);
+        var builder = new MeshBuilder(this, !material.UntiColor, material);
         meshList_[material] = builder;
         var place = sortedMeshList_.FindIndex(m => m.Material.RenderQueue >= material.RenderQueue);
         sortedMeshList_.Insert(place < 0 ? sortedMeshList_.Count : place, (material, builder));
