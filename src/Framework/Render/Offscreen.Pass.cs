@@ -141,6 +141,7 @@ partial class Offscreen
         if (isDrawn)
         {
             DrawMeshes(manager);
+            guiSkip_ &= blur_;
             MoveTasks();
         }
         else
@@ -298,7 +299,7 @@ partial class Offscreen
     /// <summary>Texts and balloons go where the changing layer lies.</summary>
     void MoveTasks()
     {
-        if (dynamicTransform_.IsIdentity)
+        if (guiSkip_ || dynamicTransform_.IsIdentity)
             return;
         for (var i = 0; i < image_.textRenderTasksNum_; i++)
             Move(ref image_.textRenderTasks_[i].X, ref image_.textRenderTasks_[i].Y);

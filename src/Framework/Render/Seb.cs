@@ -16,6 +16,9 @@ public partial class Seb
     public bool IsFlipHorizontal => (flip_ & 2) != 0;
     public bool IsFlipVertical => (flip_ & 1) != 0;
 
+    public string GetName() => null;
+    public short[] GetBoundingRect(int frame) => [0, 0, 0, 0];
+
     public void Draw(Graphics g, float x, float y, int frame, int layer) { }
     public void DrawRect(Graphics g, float x, float y, float width, float height, int frame, WrapModes horizontalWrap, WrapModes verticalWrap) { }
 }
