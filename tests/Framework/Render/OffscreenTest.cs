@@ -1,0 +1,99 @@
+using vanto.nexa.graphics;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Tests.Framework.Render;
+
+public sealed class OffscreenTest : IDisposable
+{
+    readonly Drawing drawing = new();
+    (int Width, int Height) size = (100, 60);
+    bool hasNews = true;
+
+    public void Dispose()
+    {
+        Offscreen.DisposeAll();
+        drawing.Dispose();
+    }
+
+    Offscreen Create(Offscreen.RenderMethod dynamic, Offscreen.RenderMethod fixedLayer = null, int density = 1) =>
+        Offscreen.CreateOffscreen(dynamic, fixedLayer,
+            (ref int w, ref int h, ref Image.Format f, ref Image.Filter filter) => (w, h) = size, 0, density);
+
+    static void Frame()
+    {
+        Offscreen.UpdateAll();
+        Offscreen.RenderAll();
+    }
+
+    [Theory]
+    [InlineData(100, 60, 1, 8192, 128, 64, 128)]
+    [InlineData(10, 10, 1, 8192, 32, 32, 32)]
+    [InlineData(1000, 600, 2, 8192, 2048, 2048, 1024)]
+    [InlineData(1000, 600, 2, 1024, 1024, 1024, 1024)]
+    public void Pictures_have_sides_that_are_powers_of_two(int w, int h, int density, int max, int width, int height, int drawnWidth)
+    {
+        drawing.Gpu.MaxTextureSize = max;
+        size = (w, h);
+        var image = Create((_, _) => true, null, density).Image;
+        Assert.Equal((width, height), (image.GetWidth(), image.GetHeight()));
+        drawing.Take();
+        drawing.G.PushImageExpand(0);
+        drawing.G.DrawImage(image, 0, 0);
+        Assert.Equal(drawnWidth, drawing.TakeBounds().Item3);
+    }
+
+    [Fact]
+    public void Without_news_nothing_is_drawn_and_texts_stay()
+    {
+        var offscreen = Create((g, o) =>
+        {
+            if (!hasNews)
+                return false;
+            g.FillRect(0, 0, 10, 10);
+            o.Image.AddTextRenderTask("fairway", 1, 2, 17, -1, new Font());
+            return true;
+        });
+        Frame();
+        Assert.Single(drawing.Take());
+
+        hasNews = false;
+        Frame();
+        Assert.Empty(drawing.Take());
+        Assert.Equal(1, offscreen.Image.textRenderTasksNum_);
+
+        hasNews = true;
+        Offscreen.RenderAll();
+        Assert.Empty(drawing.Take());
+    }
+
+    [Fact]
+    public void The_kept_layer_moves_without_being_drawn_again()
+    {
+        var painted = 0;
+        var offscreen = Create(
+            (g, o) => true,
+            (g, o) =>
+            {
+                painted++;
+                g.FillRect(10, 20, 10, 10);
+                return true;
+            });
+        Frame();
+        // Rows of the picture, from below.
+        Assert.Equal((10f, 64f - 20), Corner());
+        offscreen.SetStaticsTransform(-5, 7, 0, 1, 1);
+        Frame();
+        Assert.Equal((5f, 64f - 27), Corner());
+
+        size = (100, 200);
+        Frame();
+        Assert.Equal((5f, 256f - 27), Corner());
+        Assert.Equal(1, painted);
+
+        (float, float) Corner()
+        {
+            var call = Assert.Single(drawing.Take());
+            return (call.Positions[0].X, call.Positions[0].Y);
+        }
+    }
+}
