@@ -11,6 +11,9 @@ public interface IClock
     long Ticks { get; }
 
     void Sleep(int millis);
+
+    /// <summary>Waits for this many <see cref="Ticks"/>, or until someone pulses the monitor, which the caller holds.</summary>
+    void Wait(object monitor, long ticks);
 }
 
 public sealed class SystemClock : IClock
@@ -18,4 +21,5 @@ public sealed class SystemClock : IClock
     public long UtcMillis => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
     public long Ticks => Stopwatch.GetTimestamp();
     public void Sleep(int millis) => Thread.Sleep(millis);
+    public void Wait(object monitor, long ticks) => Monitor.Wait(monitor, (int)Math.Max(1, ticks * 1000 / Stopwatch.Frequency));
 }

@@ -13,8 +13,8 @@ public abstract partial class IApplication
         public UIMethod method1;
         public ThreadStart method2;
         public Exception error;
-        /// <summary>Written last: who reads true also sees <see cref="error"/> and <see cref="result"/>.</summary>
-        public volatile bool finished;
+        /// <summary>Written last, under the lock of the queue.</summary>
+        public bool finished;
         public object result;
 
         public void Run()
@@ -83,11 +83,18 @@ public abstract partial class IApplication
     object Post(MethodTask task, bool wait)
     {
         lock (lockUITask_)
+        {
             uiMethodTasks_.Add(task);
-        if (!wait)
-            return null;
-        while (!task.finished)
-            JThread.Sleep(1);
+            // Everybody who waits here wakes up: the UI thread for the task, the others to look for their result.
+            Monitor.PulseAll(lockUITask_);
+            if (!wait)
+                return null;
+            while (!task.finished)
+            {
+                JThread.CheckEnd();
+                Monitor.Wait(lockUITask_, 20);
+            }
+        }
         if (task.error != null)
             System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(task.error);
         return task.result;
@@ -117,8 +124,23 @@ public abstract partial class IApplication
                 Log.Info("ExecuteUIMethods:" + task + ":" + e, null);
                 task.error = e;
             }
-            task.finished = true;
+            lock (lockUITask_)
+            {
+                task.finished = true;
+                Monitor.PulseAll(lockUITask_);
+            }
         }
+    }
+
+    /// <summary>Waits for the given clock ticks, or until a task came, and runs what there is.</summary>
+    internal void WaitForTasks(long ticks)
+    {
+        lock (lockUITask_)
+        {
+            if (uiMethodTasks_.Count == 0)
+                Machine.Clock.Wait(lockUITask_, ticks);
+        }
+        ExecuteUIMethods();
     }
 
     /// <summary>Runs the work now while an update is running (true), else before the next one (false).</summary>
@@ -163,4 +185,48 @@ public abstract partial class IApplication
     }
 
     public bool IsWaiting() => isWaiting_;
+
+    /// <summary>Sleeps, and keeps the surfaces in step with the window meanwhile.</summary>
+    public static void Sleep(int ms)
+    {
+        var begin = JSystem.CurrentTimeMillis();
+        while (JSystem.CurrentTimeMillis() - begin is >= 0 and var passed && passed < ms)
+        {
+            AdjustSurfaces();
+            Machine.Clock.Sleep((int)Math.Min(50, ms - passed));
+        }
+    }
+
+    /// <summary>
+    /// Asks <paramref name="wait"/> again and again until it says true, or until <paramref name="timeout"/> ms have
+    /// passed (0 = never). On the UI thread, work that others post goes on: they may be what is waited for.
+    /// </summary>
+    public bool Wait(WaitMethod wait, long interval, long timeout)
+    {
+        var begin = JSystem.CurrentTimeMillis();
+        var isUiThread = CheckUiThread();
+        try
+        {
+            while (true)
+            {
+                if (wait())
+                    return true;
+                if (timeout >= 1 && JSystem.CurrentTimeMillis() - begin > timeout)
+                    return false;
+                if (isUiThread)
+                {
+                    isWaiting_ = true;
+                    ExecuteUIMethods();
+                    AdjustSurfaces();
+                }
+                if (interval >= 1)
+                    JThread.Sleep(interval);
+            }
+        }
+        finally
+        {
+            if (isUiThread)
+                isWaiting_ = false;
+        }
+    }
 }

@@ -70,6 +70,12 @@ public sealed partial class JThread
     public static void Sleep(long millis)
     {
         Machine.Clock.Sleep((int)millis);
+        CheckEnd();
+    }
+
+    /// <summary>Ends the calling worker if the program has terminated.</summary>
+    public static void CheckEnd()
+    {
         if (abort_ && savingHere == 0 && Thread.CurrentThread != uiThread)
             throw new ThreadEnd();
     }
@@ -96,18 +102,8 @@ public sealed partial class JThread
         }
     }
 
-    /// <summary>False when a thread was still writing after the given time.</summary>
-    public static bool WaitForSaving(int millis)
-    {
-        var end = Environment.TickCount64 + millis;
-        while (Volatile.Read(ref saving) > 0)
-        {
-            if (Environment.TickCount64 > end)
-                return false;
-            Thread.Sleep(1);
-        }
-        return true;
-    }
+    /// <summary>Some thread writes something that must be complete.</summary>
+    public static bool IsSaving => Volatile.Read(ref saving) > 0;
 
     /// <summary>Names the calling thread as the one that draws.</summary>
     public static JThread EnterUiThread()

@@ -1,0 +1,186 @@
+using System.Diagnostics;
+
+namespace vanto.nexa.ui;
+
+/// <summary>A picture that is drawn anew each frame before the screen is, for the screen to show.</summary>
+public interface IOffscreenCamera
+{
+    /// <summary>Cameras render in ascending order.</summary>
+    int Order { get; }
+
+    /// <summary>Takes over a new size. Runs for all cameras before the first one renders.</summary>
+    void LateUpdate();
+    void Render();
+}
+
+/// <summary>
+/// Drives the application: takes the player's input, updates, draws, shows the picture, and keeps the pace. Everything
+/// runs on the thread that calls <see cref="Run"/>.
+/// </summary>
+public static class MainLoop
+{
+    /// <summary>How long the end of the program waits for a thread that still writes a record.</summary>
+    const int SavingLimitMillis = 10_000;
+
+    /// <summary>Frames per second. 0 or less: as many as the machine gives.</summary>
+    public static int TargetFrameRate { get; set; } = 20;
+
+    /// <summary>Number of the running frame, also of those that the application doesn't count.</summary>
+    public static int Frame { get; private set; }
+
+    public static bool IsQuitting { get; private set; }
+
+    static readonly List<IOffscreenCamera> cameras = [];
+
+    static IApplication app;
+    static bool wasFocused, wasMinimised;
+    static (int Width, int Height) size;
+    static long frameBegin;
+
+    /// <summary>Ends the loop after the running frame.</summary>
+    public static void Quit() => IsQuitting = true;
+
+    public static void AddCamera(IOffscreenCamera camera)
+    {
+        var i = cameras.FindIndex(c => c.Order > camera.Order);
+        cameras.Insert(i < 0 ? cameras.Count : i, camera);
+    }
+
+    public static void RemoveCamera(IOffscreenCamera camera) => cameras.Remove(camera);
+
+    /// <summary>Runs the application until it quits.</summary>
+    public static void Run(IApplication application)
+    {
+        Start(application);
+        while (!IsQuitting)
+        {
+            Step();
+            WaitForNextFrame();
+        }
+        Finish();
+    }
+
+    public static void Start(IApplication application)
+    {
+        app = application;
+        (wasFocused, wasMinimised) = (true, false);
+        size = (Machine.Window.Width, Machine.Window.Height);
+        frameBegin = Machine.Clock.Ticks;
+        app.Awake();
+        app.Begin();
+    }
+
+    /// <summary>One frame. A repaint follows every update, also in a window that nobody sees: forms wait for it.</summary>
+    public static void Step()
+    {
+        Frame++;
+        Machine.Window.Pump();
+        Machine.Input.NextFrame();
+        try
+        {
+            TellWindowChanges();
+            app.FrameUpdate();
+            app.FrameLateUpdate();
+            RenderCameras();
+            app.PreRender();
+            if (HasPointerChanged())
+                app.OnGUI(isRepaint: false);
+            app.OnGUI(isRepaint: true);
+        }
+        catch (Exception e)
+        {
+            // The application has handled what it could. One broken frame must not cost the player the game.
+            Log.Info("Frame " + Frame, e);
+        }
+        Machine.Window.Present();
+    }
+
+    static void TellWindowChanges()
+    {
+        var window = Machine.Window;
+        if (window.QuitRequested)
+        {
+            window.QuitRequested = false;
+            app.Terminate();
+            Quit();
+        }
+        if (window.IsMinimised != wasMinimised)
+        {
+            wasMinimised = window.IsMinimised;
+            app.PauseChanged(wasMinimised);
+        }
+        if (window.IsFocused != wasFocused)
+        {
+            wasFocused = window.IsFocused;
+            app.FocusChanged(wasFocused);
+        }
+        if ((window.Width, window.Height) != size)
+        {
+            size = (window.Width, window.Height);
+            app.SizeChanged();
+        }
+        if (window.CloseRequested)
+        {
+            window.CloseRequested = false;
+            window.Raise();
+            app.CloseRequested();
+        }
+    }
+
+    static void RenderCameras()
+    {
+        // By index: a camera may be added or removed while another one runs.
+        for (var i = 0; i < cameras.Count; i++)
+            cameras[i].LateUpdate();
+        for (var i = 0; i < cameras.Count; i++)
+            cameras[i].Render();
+    }
+
+    static bool HasPointerChanged()
+    {
+        var input = Machine.Input;
+        if (input.ButtonWentDown(0) || input.ButtonWentUp(0) || input.IsButtonHeld(0))
+            return true;
+        foreach (ref readonly var touch in input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Stationary)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>
+    /// Waits until the next frame is due, running meanwhile what other threads post. Frames are counted from when they
+    /// were due, so that small delays don't add up.
+    /// </summary>
+    public static void WaitForNextFrame()
+    {
+        while (!IsQuitting)
+        {
+            // Asked anew each time: work that runs meanwhile may change the pace.
+            var period = TargetFrameRate > 0 ? Stopwatch.Frequency / TargetFrameRate : 0;
+            var now = Machine.Clock.Ticks;
+            var rest = frameBegin + period - now;
+            if (rest <= 0)
+            {
+                // More than a frame late: start afresh instead of hurrying after lost time.
+                frameBegin = -rest > period ? now : frameBegin + period;
+                return;
+            }
+            app.WaitForTasks(rest);
+        }
+    }
+
+    public static void Finish()
+    {
+        JThread.abort_ = true;
+        var limit = Environment.TickCount64 + SavingLimitMillis;
+        // Who saves may need the UI thread for it.
+        while (JThread.IsSaving && Environment.TickCount64 < limit)
+        {
+            app.ExecuteUIMethods();
+            Thread.Sleep(1);
+        }
+        app.Quitting();
+    }
+}
