@@ -13,5 +13,8 @@ public static partial class ActionReplay
     public static Modes Mode { get; private set; }
 
     public static bool IsPlaying() => Mode == Modes.Play;
+    public static void Create() { }
+    public static void Init() { }
     public static void Start(FormBase form) { }
+    public static void Restore() { }
 }

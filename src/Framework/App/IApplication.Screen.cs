@@ -143,6 +143,17 @@ partial class IApplication
 
     public static void SetMouseCursor(Point cursor) => mouseCursor_ = cursor;
 
+    /// <summary>The mouse in screen pixels, the empty point while the player uses something else.</summary>
+    public static Point GetMouseCursor() =>
+        Config.IsDesktop && Canvas.GetInstance().lastInputDevice_ == Canvas.InputDevices.Mouse ? mouseCursor_ : Point.Null;
+
+    /// <summary>Uses only the middle of a very wide window, or all of it.</summary>
+    public static void SetScreenLimit(bool enable)
+    {
+        screenLimit_ = enable;
+        AdjustSurfaces();
+    }
+
     /// <summary>The command line, cut into arguments once.</summary>
     public string[] GetLaunchArguments() => launchArguments_ ??= SplitArguments(VantoPlugin.GetLaunchArguments());
 

@@ -35,6 +35,7 @@ public abstract partial class IApplication
     public int viewportWidth_ = 240;
     public int viewportHeight_ = 240;
 
+    readonly Handler handler_ = new();
     CommonControl commonControl_ = new();
     string dataPath_;
     bool created_;
@@ -49,6 +50,11 @@ public abstract partial class IApplication
     public static IApplication GetCurrentApp() => instance_;
     public static Assembly GetEntryAssembly() => entryAssembly_;
 
+    public virtual FormManagerBase GetFormManager() => FormManagerBase.GetInstance();
+    /// <summary>The framework's own pictures.</summary>
+    public ResourceManager GetResource() => R.Library.Dazorovu.resource;
+    public string GetSourceURL() => Config.URL_PACKAGE;
+    public Handler GetHandler() => handler_;
     public CommonControl GetCommonControl() => commonControl_;
     public void SetCommonControl(CommonControl control) => commonControl_ = control;
 

@@ -7,4 +7,6 @@ public partial class NotifyManager
 
     public static NotifyManager GetInstance() => instance_;
     public void UpdateValues() { }
+    public void DoNotify() { }
+    public void DoCancel() { }
 }

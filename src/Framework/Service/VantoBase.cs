@@ -9,11 +9,16 @@ public partial class VantoBase
     public int reserveSave;
     public bool reserveSaveEnable;
     public bool isPlaying;
+    public bool login_;
 
     public static VantoBase GetInstance() => instance_;
 
     public virtual void Update() { }
+    public virtual void Finish() { }
     public virtual void Save() { }
     public virtual void SaveAll() { }
+    public int GetAsyncConnectNum() => 0;
+    public IDisposable ReadyConnection() => null;
+    public static void ExecuteAsyncConnects() { }
     public void SetGameState(bool playing) => isPlaying = playing;
 }
