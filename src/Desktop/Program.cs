@@ -1,10 +1,67 @@
+using System.Runtime.InteropServices;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using Larkmoor.Host.Sdl;
+using vanto.nexa.ui;
+
 namespace Larkmoor.Desktop;
 
+/// <summary>Picks the machine and the folders, then starts the game.</summary>
 static class Program
 {
-    static int Main()
+    const string Usage = """
+        Larkmoor Links
+            --data DIR     keeps saves and settings in this folder
+            --headless     runs without a window and without waiting, for tests
+        """;
+
+    static bool wasAskedToEnd;
+
+    static int Main(string[] arguments)
     {
-        Console.WriteLine("Larkmoor Links has no window yet.");
+        var isHeadless = false;
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            switch (arguments[i])
+            {
+                case "--data" when i + 1 < arguments.Length:
+                    Machine.DataFolder = Path.GetFullPath(arguments[++i]);
+                    break;
+                case "--headless":
+                    isHeadless = true;
+                    break;
+                case var other when other.StartsWith('-'):
+                    Console.Error.WriteLine(Usage);
+                    return 2;
+            }
+        }
+        Machine.Arguments = arguments;
+
+        try
+        {
+            Directory.CreateDirectory(Machine.DataFolder);
+            if (isHeadless)
+                Machine.Clock = new HandClock();
+            else
+                SdlWindow.Open("Larkmoor Links", 1280, 720);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or DllNotFoundException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+
+        using var end = OnSignal(PosixSignal.SIGTERM);
+        using var interrupt = OnSignal(PosixSignal.SIGINT);
+        using var window = Machine.Window;
+        MainLoop.Run(new main.Main());
         return 0;
     }
+
+    /// <summary>Leaves through the main loop, so that a running save is finished. The second signal doesn't wait for it.</summary>
+    static PosixSignalRegistration OnSignal(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = !wasAskedToEnd;
+        wasAskedToEnd = Machine.Window.QuitRequested = true;
+    });
 }

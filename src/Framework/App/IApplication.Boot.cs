@@ -75,7 +75,8 @@ partial class IApplication
             own.Load(typeof(IApplication).Assembly, "dazorovu");
             foreach (var image in own.img ?? [])
                 image?.SetExpiration(true, FrameworkImageFrames);
-            Dazorovu.resource = own;
+            if (own.seb != null)
+                Dazorovu.resource = own;
         }
         catch (Exception e)
         {

@@ -158,7 +158,7 @@ partial class IApplication
     public string[] GetLaunchArguments() => launchArguments_ ??= SplitArguments(VantoPlugin.GetLaunchArguments());
 
     /// <summary>Blanks part the arguments; quotes keep them together and let an empty one stand.</summary>
-    internal static string[] SplitArguments(string text)
+    public static string[] SplitArguments(string text)
     {
         var arguments = new List<string>();
         var argument = "";

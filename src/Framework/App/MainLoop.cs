@@ -63,6 +63,7 @@ public static class MainLoop
     public static void Start(IApplication application)
     {
         app = application;
+        IsQuitting = false;
         (wasFocused, wasMinimised) = (true, false);
         size = (Machine.Window.Width, Machine.Window.Height);
         frameBegin = Machine.Clock.Ticks;

@@ -14,6 +14,9 @@ public static partial class RawInput
     /// <summary>Frames for which a turn of the wheel counts as movement: the map zooms on smoothly between two notches.</summary>
     const int WheelMoveFrames = 5;
 
+    static readonly int[] padButtons = [13, 14, 15, 12, 0, 1, 2, 3, 6, 7, 8, 9, 10, 11];
+    static readonly int[] padAxes = [16, 17, 20, 21];
+
     static float wheel_;
     static bool mouseWheelMove_;
     static int mouseWheelMoveWait_;
@@ -46,5 +49,36 @@ public static partial class RawInput
             mouseWheelMove_ = true;
             mouseWheelMoveWait_ = WheelMoveFrames;
         }
+        FindDevice(Canvas.GetInstance());
+    }
+
+    /// <summary>Notes what the player uses now. The key latch makes it the current device.</summary>
+    static void FindDevice(Canvas canvas)
+    {
+        anyJoystick = Config.JOYSTICK_ENABLE && IsPadUsed(canvas);
+        if (anyJoystick)
+            canvas.lastInputDeviceWork_ = Canvas.InputDevices.Joystick;
+
+        if (Machine.Input.Touches is not [var finger, ..])
+            return;
+        if (canvas.CheckInGameView(finger.X, VantoPlugin.GetHeight() - finger.Y))
+            canvas.lastInputDeviceWork_ = Canvas.InputDevices.Touch;
+        else if (canvas.lastInputDeviceWork_ == Canvas.InputDevices.Unknown)
+            canvas.lastInputDeviceWork_ = Canvas.InputDevices.Keyboard;
+    }
+
+    static bool IsPadUsed(Canvas canvas)
+    {
+        foreach (var button in padButtons)
+        {
+            if (canvas.GetJoystickButton(button, true))
+                return true;
+        }
+        foreach (var axis in padAxes)
+        {
+            if (canvas.GetJoystickAxis(axis) != 0)
+                return true;
+        }
+        return false;
     }
 }

@@ -1,0 +1,31 @@
+namespace main;
+
+/// <summary>The game's application: sets everything up and drives the forms, 20 frames a second.</summary>
+public partial class Main : IApplication
+{
+    const int FramesPerSecond = 20;
+
+    public Main() => Init(this);
+
+    public static Main GetInstance() => (Main)GetCurrentApp();
+
+    public override void OnCreate()
+    {
+        SetViewport(240, 280);
+        Canvas.GetInstance().SetBackColor(Graphics.BLACK);
+        var forms = new FormManagerBase();
+        forms.ChangeCurrentForm(new FormBase(0), false);
+    }
+
+    public override void OnUpdate()
+    {
+        var forms = GetFormManager();
+        forms.SetTargetFps(FramesPerSecond);
+        forms.Execute();
+        MainLoop.TargetFrameRate = forms.GetTargetFps();
+    }
+
+    public override void OnDraw() => GetFormManager().OnDraw();
+
+    public override void OnDestroy() => analytics.AnalyticsTracker.DispatchPageView();
+}
