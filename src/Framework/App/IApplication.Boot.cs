@@ -15,6 +15,9 @@ partial class IApplication
     int defaultOrientation_;
     bool updateAdvertisingId_;
 
+    /// <summary>The class with this game's settings. Null: those of the framework hold.</summary>
+    protected virtual Type ConfigType => null;
+
     /// <summary>Creates everything, up to the game's own objects. Once, before the first frame.</summary>
     internal void Awake()
     {
@@ -24,7 +27,7 @@ partial class IApplication
             entryAssembly_ = GetType().Assembly;
             XboxManager.Create();
             ActionReplay.Create();
-            Config.Create(ApplicationManager.FindType(GetType().Assembly, typeof(Config)));
+            Config.Create(ConfigType);
 
             dataPath_ = Machine.DataFolder;
             Log.Info("[DataPath] " + dataPath_, null);

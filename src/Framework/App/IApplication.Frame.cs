@@ -24,7 +24,7 @@ partial class IApplication
     /// <summary>Milliseconds of the last update, and from the last drawing's begin to its end.</summary>
     public long GetUpdateTime() => updateTime_;
     public long GetRenderTime() => renderTime_;
-    public bool IsRendering() => rendering_ || Offscreen.rendering_;
+    public bool IsRendering() => rendering_ || Offscreen.IsRendering();
 
     /// <summary>Calls the listener once per frame. One that is already there is not added again.</summary>
     public void AddUpdatedEvent(UpdatedHandler listener)

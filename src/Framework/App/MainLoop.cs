@@ -2,17 +2,6 @@ using System.Diagnostics;
 
 namespace vanto.nexa.ui;
 
-/// <summary>A picture that is drawn anew each frame before the screen is, for the screen to show.</summary>
-public interface IOffscreenCamera
-{
-    /// <summary>Cameras render in ascending order.</summary>
-    int Order { get; }
-
-    /// <summary>Takes over a new size. Runs for all cameras before the first one renders.</summary>
-    void LateUpdate();
-    void Render();
-}
-
 /// <summary>
 /// Drives the application: takes the player's input, updates, draws, shows the picture, and keeps the pace. Everything
 /// runs on the thread that calls <see cref="Run"/>.
@@ -30,8 +19,6 @@ public static class MainLoop
 
     public static bool IsQuitting { get; private set; }
 
-    static readonly List<IOffscreenCamera> cameras = [];
-
     static IApplication app;
     static bool wasFocused, wasMinimised;
     static (int Width, int Height) size;
@@ -39,14 +26,6 @@ public static class MainLoop
 
     /// <summary>Ends the loop after the running frame.</summary>
     public static void Quit() => IsQuitting = true;
-
-    public static void AddCamera(IOffscreenCamera camera)
-    {
-        var i = cameras.FindIndex(c => c.Order > camera.Order);
-        cameras.Insert(i < 0 ? cameras.Count : i, camera);
-    }
-
-    public static void RemoveCamera(IOffscreenCamera camera) => cameras.Remove(camera);
 
     /// <summary>Runs the application until it quits.</summary>
     public static void Run(IApplication application)
@@ -82,7 +61,8 @@ public static class MainLoop
             TellWindowChanges();
             app.FrameUpdate();
             app.FrameLateUpdate();
-            RenderCameras();
+            Offscreen.UpdateAll();
+            Offscreen.RenderAll();
             app.PreRender();
             if (HasPointerChanged())
                 app.OnGUI(isRepaint: false);
@@ -126,15 +106,6 @@ public static class MainLoop
             window.Raise();
             app.CloseRequested();
         }
-    }
-
-    static void RenderCameras()
-    {
-        // By index: a camera may be added or removed while another one runs.
-        for (var i = 0; i < cameras.Count; i++)
-            cameras[i].LateUpdate();
-        for (var i = 0; i < cameras.Count; i++)
-            cameras[i].Render();
     }
 
     static bool HasPointerChanged()

@@ -19,6 +19,8 @@ public partial class Seb
     public string GetName() => null;
     public short[] GetBoundingRect(int frame) => [0, 0, 0, 0];
 
+    public static void ThisFrameRenderAnimation() { }
+    public static void ResetThisFrameRender() { }
     public void Draw(Graphics g, float x, float y, int frame, int layer) { }
     public void DrawRect(Graphics g, float x, float y, float width, float height, int frame, WrapModes horizontalWrap, WrapModes verticalWrap) { }
 }

@@ -12,6 +12,7 @@ public partial class ResourceManager
         seb = null;
     }
 
+    public void Load(System.Reflection.Assembly assembly, string name) { }
     public void DrawSeb(Graphics g, float x, float y, int seb) { }
     public static void CloseJarCache() { }
 }

@@ -10,6 +10,8 @@ public static partial class Language
     /// <summary>The translated text with the tab-separated items of <paramref name="arg"/> in it.</summary>
     public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
     public static string LT(string text, long arg) => LT(text, JLong.ToString(arg));
+    /// <summary>0 is Japanese, 1 every other language.</summary>
+    public static int Get() => Japanese() ? 0 : 1;
     public static bool Japanese() => true;
 
     /// <summary>The program itself was made for Japan, whatever language it speaks now.</summary>

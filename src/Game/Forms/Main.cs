@@ -7,6 +7,8 @@ public partial class Main : IApplication
 
     public Main() => Init(this);
 
+    protected override Type ConfigType => typeof(MyConfig);
+
     public static Main GetInstance() => (Main)GetCurrentApp();
 
     public override void OnCreate()

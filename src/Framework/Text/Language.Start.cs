@@ -1,0 +1,7 @@
+namespace vanto.nexa.util;
+
+partial class Language
+{
+    /// <summary>Picks the language to start with.</summary>
+    public static void Init() { }
+}
