@@ -38,6 +38,9 @@ public interface IGpu : IDisposable
     /// <param name="color">Null: the picture stays.</param>
     void Clear(Rgba? color, bool depth, bool stencil);
 
+    /// <summary>Puts the picture onto the window. It stays the target's picture until others are drawn over it.</summary>
+    void Present();
+
     /// <summary>Pixels of the target, rows from the top.</summary>
     void Read(int x, int y, int width, int height, Span<int> argb);
 }

@@ -11,6 +11,11 @@ public sealed class GlDevice : IGpu
     readonly GlProgram program;
     readonly uint readBuffer;
 
+    /// <summary>
+    /// The window's picture. It outlives the frame, so that it can be read, and shown again, until the next one is drawn.
+    /// </summary>
+    GlTexture screen;
+
     // What the context is set to. Changes cost more than comparisons.
     GlTexture? target;
     DrawState? state;
@@ -33,8 +38,15 @@ public sealed class GlDevice : IGpu
         gl.DepthFunc(DepthFunction.Lequal);
         gl.VertexAttrib4(GlMesh.ColorAttribute, 1f, 1f, 1f, 1f);
         Shapes = new ShapeBatch(this);
+        screen = CreateScreen();
+    }
+
+    GlTexture CreateScreen()
+    {
+        screen = new GlTexture(gl, this, window.Width, window.Height, true);
         Bind();
         Clear(new Rgba(0, 0, 0, 1), depth: true, stencil: true);
+        return screen;
     }
 
     public int MaxTextureSize { get; }
@@ -53,9 +65,31 @@ public sealed class GlDevice : IGpu
         }
     }
 
-    (int Width, int Height) TargetSize => target != null ? (target.Width, target.Height) : (window.Width, window.Height);
+    /// <summary>Draws what waits, and tells what is drawn into now. The window may have changed its size.</summary>
+    GlTexture Begin()
+    {
+        Shapes.Flush();
+        if (target == null && (screen.Width, screen.Height) != (window.Width, window.Height))
+        {
+            screen.Dispose();
+            CreateScreen();
+        }
+        return target ?? screen;
+    }
 
-    void Bind() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Framebuffer ?? 0);
+    void Bind() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, (target ?? screen).Framebuffer);
+
+    public void Present()
+    {
+        Target = null;
+        var picture = Begin();
+        var (width, height) = (picture.Width, picture.Height);
+        SetClip(Area.Everything);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, screen.Framebuffer);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Bind();
+    }
 
     public ITexture CreateTexture(int width, int height) => new GlTexture(gl, this, width, height, false);
 
@@ -76,8 +110,8 @@ public sealed class GlDevice : IGpu
 
     public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)
     {
-        Shapes.Flush();
-        var (width, height) = TargetSize;
+        var into = Begin();
+        var (width, height) = (into.Width, into.Height);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         SetClip(brush.Clip);
         SetState(brush.State);
@@ -157,7 +191,7 @@ public sealed class GlDevice : IGpu
 
     public void Clear(Rgba? color, bool depth, bool stencil)
     {
-        Shapes.Flush();
+        Begin();
         // Clip and masks would hold back what they are set to.
         SetClip(Area.Everything);
         state = null;
@@ -180,8 +214,7 @@ public sealed class GlDevice : IGpu
 
     public void Read(int x, int y, int width, int height, Span<int> argb)
     {
-        Shapes.Flush();
-        ReadRows(x, TargetSize.Height - y - height, width, height, argb);
+        ReadRows(x, Begin().Height - y - height, width, height, argb);
     }
 
     internal void Read(GlTexture texture, int x, int y, int width, int height, Span<int> argb)

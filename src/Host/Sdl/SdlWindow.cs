@@ -91,7 +91,7 @@ public sealed unsafe partial class SdlWindow : IWindow
 
     public void Present()
     {
-        Machine.Gpu.Shapes.Flush();
+        Machine.Gpu.Present();
         SDL_GL_SwapWindow(window);
     }
 
