@@ -13,7 +13,7 @@ public sealed class FrameworkPictures : IDrawings
         void Blank(string name, int w = 8, int h = 8) => catalog.Picture($"IMG_{name}", () => new Pixmap(w, h));
 
         Half("BUTTON_LANGUAGE", Globe);
-        catalog.Picture("IMG_CONNECTING_BG", () => Plate(100, 60).Scale(2));
+        catalog.Picture("IMG_CONNECTING_BG", ConnectingPlate);
         catalog.Picture("IMG_CONNECTING_ANIM", Wheel);
         catalog.Picture("IMG_BALLOON", Balloon);
         Blank("BUTTON_CANCEL");
@@ -91,6 +91,8 @@ public sealed class FrameworkPictures : IDrawings
         return layer.Box(7, 17, 10, 1, Metal, 2);
     }
 
+    public static Pixmap ConnectingPlate() => Plate(100, 60).Scale(2);
+
     static Pixmap Plate(int w, int h)
     {
         var p = new Pixmap(w, h);
@@ -99,7 +101,7 @@ public sealed class FrameworkPictures : IDrawings
     }
 
     /// <summary>Code turns it by 30 degrees at a time, so that the bright spoke seems to run.</summary>
-    static Pixmap Wheel()
+    public static Pixmap Wheel()
     {
         var p = new Pixmap(64, 64);
         for (int i = 0; i < 12; i++)
