@@ -27,7 +27,6 @@ public sealed class Dialog
     string msg_ = "";
     string url_;
     string[] cmds_;
-    int selected_;
     int background_ = unchecked((int)0xFF000000);
     int result_ = -1;
     OnFinishMethod onFinishMethod_;
@@ -46,8 +45,6 @@ public sealed class Dialog
     }
 
     public void SetButtons(string[] buttons) => cmds_ = buttons;
-    /// <summary>The button that is chosen at first, so that an absent-minded Return does no harm.</summary>
-    public void SetSelected(int button) => selected_ = button;
     public void SetBackground(int argb) => background_ = argb;
     public void SetSoftLabel(int key, string label) { }
 
@@ -76,7 +73,7 @@ public sealed class Dialog
 
     int Ask()
     {
-        var result = VantoPlugin.ShowDialog(type_, title_, msg_, Labels, selected_);
+        var result = VantoPlugin.ShowDialog(type_, title_, msg_, Labels);
         OpenPage(result);
         return result;
     }
@@ -84,20 +81,19 @@ public sealed class Dialog
     void OpenPage(int result)
     {
         if (url_ != null && result is BUTTON_YES or BUTTON_OK)
-            Canvas.OpenBrowser(url_);
+            Machine.System.OpenWebPage(url_);
     }
 
     public void Start()
     {
         current_ = this;
         result_ = -1;
-        DialogForm.Start(type_, title_, msg_, Labels);
     }
 
     /// <summary>The form that showed this dialog has closed.</summary>
-    public void Finish()
+    public void Finish(int result)
     {
-        result_ = DialogForm.dialogResult_;
+        result_ = result;
         current_ = null;
         onFinishMethod_?.Invoke(result_);
         OpenPage(result_);

@@ -9,6 +9,7 @@ public static partial class Dazorovu
     public static Image[] img => resource?.img;
     public static Seb SteamBg => resource.seb[22];
     public static Seb ScreenCursor => resource.seb[10];
+    public static Seb Splash => resource.seb[24];
 
     public static void DrawButtons(Graphics g, int x, int y, int buttonFrame, int layer, bool autoKeyReverse) { }
     public static void DrawTouchEffect(Graphics g, float x, float y, int frame, int maxFrame) { }

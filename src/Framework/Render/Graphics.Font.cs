@@ -48,7 +48,6 @@ partial class Graphics
         Font.ClearLocalizeSettings();
         fontStack_.Clear();
         fontScaleOffsetEnable_ = true;
-        fontKeep_ = false;
         font_.Init();
     }
 

@@ -52,6 +52,13 @@ public partial class Image
     public void SetName(string name) => name_ = name;
     public void SetStandardResolution(int width, int height) => (standardWidth_, standardHeight_) = (width, height);
 
+    public int GetARGBPixel(int x, int y)
+    {
+        var pixel = Graphics.WHITE;
+        image_?.Read(x, y, 1, 1, new Span<int>(ref pixel));
+        return pixel;
+    }
+
     public void CheckUse() { }
     public void SetExpiration(bool yes, int validateFrames) { }
     public int GetAlphaType() => alphaType_;

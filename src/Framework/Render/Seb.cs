@@ -21,6 +21,9 @@ public partial class Seb
 
     public static void ThisFrameRenderAnimation() { }
     public static void ResetThisFrameRender() { }
+    /// <summary>Frame, texture, u, v, width, height, x, y, mirror flags, blend, colour; null where the layer is empty.</summary>
+    public int[] GetSprite(int frameNo, int lineNo) => null;
+
     public void Draw(Graphics g, float x, float y, int frame, int layer) { }
     public void DrawRect(Graphics g, float x, float y, float width, float height, int frame, WrapModes horizontalWrap, WrapModes verticalWrap) { }
 }

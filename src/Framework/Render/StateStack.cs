@@ -18,9 +18,8 @@ sealed class StateStack<T>
         return ref slots[Count++];
     }
 
-    // Both only while Count is above 0.
+    /// <summary>Only while <see cref="Count"/> is above 0.</summary>
     public ref T Pop() => ref slots[--Count];
-    public ref T Peek() => ref slots[Count - 1];
 
     public void Clear() => Count = 0;
 }

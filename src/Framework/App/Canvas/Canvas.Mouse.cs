@@ -13,6 +13,9 @@ partial class Canvas
     readonly float[] onMousePosition_ = new float[2], onMouseBeginPosition_ = new float[2];
     bool onMouseRight_;
     bool onMousePinch_;
+
+    /// <summary>The next latch takes a picture of the screen.</summary>
+    bool cpatureStart_;
     float[] onMousePinchPointer_;
     long onMousePinchTime_;
 
@@ -123,8 +126,15 @@ partial class Canvas
             return;
         var input = Machine.Input;
         var (left, right) = (input.IsButtonHeld(0), input.IsButtonHeld(1));
-        var (x, y) = (input.MouseX, input.MouseY);
-        var wheel = wheelMode == 2 ? RawInput.GetMouseWheel() : 0;
+        var (x, y, wheel) = (input.MouseX, input.MouseY, RawInput.GetMouseWheel());
+        if (GetReplayedMouse() is { } record)
+        {
+            (left, right) = (record.button_[0], record.button_[1]);
+            (x, y, wheel) = (record.position_[0], record.position_[1], record.wheel_);
+            isReplayInput_ = left || right;
+        }
+        if (wheelMode != 2)
+            wheel = 0;
         var screenY = VantoPlugin.GetHeight() - y;
 
         UpdateHover(x, screenY);
@@ -165,6 +175,34 @@ partial class Canvas
         onMouseRight_ = right;
         if (!right && onMouseButton_ == -1)
             ZoomByWheel(wheel);
+    }
+
+    /// <summary>Takes the picture that was asked for, and plays or records the mouse where a developer wants it.</summary>
+    /// <returns>Null: the mouse of this frame is the real one.</returns>
+    ActionReplay.Record GetReplayedMouse()
+    {
+        if (!cpatureStart_ && !Config.NEXA_EDITOR)
+            return null;
+        var manager = FormManagerBase.GetInstance();
+        var capture = cpatureStart_ && !manager.IsCapturing();
+        if (cpatureStart_)
+            manager.SetPause(false);
+        cpatureStart_ = false;
+
+        ActionReplay.Record record = null;
+        if (Config.NEXA_EDITOR && !manager.IsCapturing())
+        {
+            if (ActionReplay.IsRecording() && !manager.IsPause())
+                ActionReplay.Push(capture);
+            if (ActionReplay.IsFinished())
+                IApplication.GetCurrentApp().Terminate();
+            record = ActionReplay.Pop();
+            if (record != null && ActionReplay.IsCaptureEnable())
+                capture = record.capture_;
+        }
+        if (capture)
+            manager.Capture(surfaceManager_.surfaceList_[0], null, null, false, true);
+        return record;
     }
 
     /// <summary>Only a mouse that moves becomes the device: one that lies still must not hide the key cursor.</summary>
@@ -217,6 +255,8 @@ partial class Canvas
         }
         MovePinch(wheel * 200);
     }
+
+    public void CaptureStart() => cpatureStart_ = true;
 
     /// <summary>A dialog took the mouse while a button was held: the press ends without a click.</summary>
     public void CancelMouse()

@@ -60,6 +60,7 @@ public partial class Canvas
         if (Config.NEXA_EDITOR)
             editorPad_.LoadFile();
         UpdateAdMobView();
+        Graphics.DepthBits = Offscreen.DepthBits = Config.LOWDEPTH_TEST || !VantoPlugin.SupportsDepth24() ? 16 : 24;
     }
 
     public void SetSurfaceManager(SurfaceManagerBase manager) => surfaceManager_ = manager;

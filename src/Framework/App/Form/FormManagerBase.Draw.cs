@@ -53,6 +53,7 @@ partial class FormManagerBase
             canvas.surfaceManager_?.DoAdjustSurfaceLayout();
             if (canvas.BeginPaint() is { } g)
                 Paint(canvas, g);
+            StepCapture();
         }
         if (IsReady(GetTopForm()))
             GetTopForm().SetProcessMode(MODE_PREUPDATE);

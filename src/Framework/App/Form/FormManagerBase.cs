@@ -43,9 +43,6 @@ public partial class FormManagerBase
     /// <summary>The game ends: nothing is pushed any more.</summary>
     public bool termination_;
 
-    /// <summary>A picture of the screen is being taken.</summary>
-    public bool capturing_;
-
     /// <summary>The developer was told once that a form answers false.</summary>
     bool warning_;
 
