@@ -1,5 +1,13 @@
 using Larkmoor.Bench;
 
 // Each class measures one hot path against the least work it could possibly be, in the same run: the ratios hold on any
-// machine. Run it in the release build.
-DrawBench.Run();
+// machine. Run it in the release build, with a name to run only that one.
+(string Name, Action Run)[] benches =
+[
+    ("draw", DrawBench.Run),
+    ("storage", StorageBench.Run),
+];
+
+foreach (var (name, run) in benches)
+    if (args.Length == 0 || args.Contains(name))
+        run();

@@ -43,7 +43,10 @@ static class Program
             if (isHeadless)
                 Machine.Clock = new HandClock();
             else
+            {
                 SdlWindow.Open("Larkmoor Links", 1280, 720);
+                Machine.Audio = SdlAudio.Open();
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or DllNotFoundException)
         {
@@ -54,6 +57,7 @@ static class Program
         using var end = OnSignal(PosixSignal.SIGTERM);
         using var interrupt = OnSignal(PosixSignal.SIGINT);
         using var window = Machine.Window;
+        using var audio = Machine.Audio;
         MainLoop.Run(new main.Main());
         return 0;
     }

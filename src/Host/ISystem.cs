@@ -30,5 +30,6 @@ public interface ISystem
     /// Shows a message in the system's own look and waits for the answer, the number of a button. Closing the message
     /// counts as the last one. For times when nothing can be drawn.
     /// </summary>
-    int ShowMessage(string title, string text, params string[] buttons);
+    /// <param name="selected">The button that Return presses.</param>
+    int ShowMessage(string title, string text, string[] buttons, int selected = 0);
 }

@@ -14,6 +14,7 @@ public interface IWindow : IDisposable
 
     bool IsFocused { get; }
     bool IsMinimised { get; }
+    /// <summary>The player switches it too, with Alt and Return.</summary>
     bool IsFullScreen { get; set; }
     string Title { get; set; }
 
@@ -25,6 +26,9 @@ public interface IWindow : IDisposable
 
     /// <summary>Takes what happened since the last call and hands it to <see cref="Machine.Input"/>.</summary>
     void Pump();
+
+    /// <summary>Somebody sees the pictures and can answer a question that is drawn on them.</summary>
+    bool HasPlayer { get; }
 
     /// <summary>Brings the window before all others.</summary>
     void Raise();

@@ -27,6 +27,7 @@ public sealed class Dialog
     string msg_ = "";
     string url_;
     string[] cmds_;
+    int selected_;
     int background_ = unchecked((int)0xFF000000);
     int result_ = -1;
     OnFinishMethod onFinishMethod_;
@@ -45,6 +46,8 @@ public sealed class Dialog
     }
 
     public void SetButtons(string[] buttons) => cmds_ = buttons;
+    /// <summary>The button that is chosen at first, so that an absent-minded Return does no harm.</summary>
+    public void SetSelected(int button) => selected_ = button;
     public void SetBackground(int argb) => background_ = argb;
     public void SetSoftLabel(int key, string label) { }
 
@@ -73,7 +76,7 @@ public sealed class Dialog
 
     int Ask()
     {
-        var result = VantoPlugin.ShowDialog(type_, title_, msg_, Labels);
+        var result = VantoPlugin.ShowDialog(type_, title_, msg_, Labels, selected_);
         OpenPage(result);
         return result;
     }
@@ -81,19 +84,20 @@ public sealed class Dialog
     void OpenPage(int result)
     {
         if (url_ != null && result is BUTTON_YES or BUTTON_OK)
-            Machine.System.OpenWebPage(url_);
+            Canvas.OpenBrowser(url_);
     }
 
     public void Start()
     {
         current_ = this;
         result_ = -1;
+        DialogForm.Start(type_, title_, msg_, Labels);
     }
 
     /// <summary>The form that showed this dialog has closed.</summary>
-    public void Finish(int result)
+    public void Finish()
     {
-        result_ = result;
+        result_ = DialogForm.dialogResult_;
         current_ = null;
         onFinishMethod_?.Invoke(result_);
         OpenPage(result_);

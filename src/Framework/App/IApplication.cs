@@ -73,6 +73,8 @@ public abstract partial class IApplication
     public virtual void OnSuspend() { }
     public abstract void OnUpdate();
     public abstract void OnDraw();
+    /// <summary>The player switched between window and full screen, and expects to find it so next time.</summary>
+    public virtual void OnFullScreen(bool isFullScreen) { }
     public virtual void OnRender() { }
     public virtual void OnDestroy() { }
 }

@@ -11,6 +11,8 @@ public static class MainLoop
     /// <summary>How long the end of the program waits for a thread that still writes a record.</summary>
     const int SavingLimitMillis = 10_000;
 
+    const int ModalFrameRate = 60;
+
     /// <summary>Frames per second. 0 or less: as many as the machine gives.</summary>
     public static int TargetFrameRate { get; set; } = 20;
 
@@ -20,7 +22,7 @@ public static class MainLoop
     public static bool IsQuitting { get; private set; }
 
     static IApplication app;
-    static bool wasFocused, wasMinimised;
+    static bool wasFocused, wasMinimised, wasFullScreen;
     static (int Width, int Height) size;
     static long frameBegin;
 
@@ -43,7 +45,7 @@ public static class MainLoop
     {
         app = application;
         IsQuitting = false;
-        (wasFocused, wasMinimised) = (true, false);
+        (wasFocused, wasMinimised, wasFullScreen) = (true, false, Machine.Window.IsFullScreen);
         size = (Machine.Window.Width, Machine.Window.Height);
         frameBegin = Machine.Clock.Ticks;
         app.Awake();
@@ -100,6 +102,11 @@ public static class MainLoop
             size = (window.Width, window.Height);
             app.SizeChanged();
         }
+        if (window.IsFullScreen != wasFullScreen)
+        {
+            wasFullScreen = window.IsFullScreen;
+            app.OnFullScreen(wasFullScreen);
+        }
         if (window.CloseRequested)
         {
             window.CloseRequested = false;
@@ -119,6 +126,36 @@ public static class MainLoop
                 return true;
         }
         return false;
+    }
+
+    /// <summary>
+    /// Holds the game while a question stands over its last picture: the window lives on, but nothing updates, and work
+    /// for the UI thread waits.
+    /// </summary>
+    /// <param name="frame">Reads the input, draws the question, and gives the answer, or -1 while there is none.</param>
+    /// <param name="whenClosed">The answer of a player who closes the window instead.</param>
+    public static int RunModal(Func<int> frame, int whenClosed)
+    {
+        var answer = -1;
+        // What was pressed before belongs to the game.
+        Machine.Input.NextFrame();
+        while (answer < 0)
+        {
+            var begin = Machine.Clock.Ticks;
+            Machine.Window.Pump();
+            Machine.Input.NextFrame();
+            // Both requests stay: the loop outside acts on them.
+            answer = Machine.Window.CloseRequested || Machine.Window.QuitRequested ? whenClosed : frame();
+            Machine.Window.Present();
+            var rest = begin + Stopwatch.Frequency / ModalFrameRate - Machine.Clock.Ticks;
+            if (rest > 0)
+                Machine.Clock.Sleep((int)(rest * 1000 / Stopwatch.Frequency));
+        }
+        // The answer was for the question alone.
+        Machine.Input.ReleaseAll();
+        Machine.Input.NextFrame();
+        frameBegin = Machine.Clock.Ticks;
+        return answer;
     }
 
     /// <summary>

@@ -6,6 +6,9 @@ namespace vanto.nexa.ui;
 /// </summary>
 public static class UiThread
 {
+    /// <summary>The caller runs on it. Frequent calls ask this first, as work to hand over costs memory.</summary>
+    public static bool IsCurrent => IApplication.GetCurrentApp() is not { } app || app.CheckUiThread();
+
     public static object Run(UIMethod work) =>
         IApplication.GetCurrentApp() is { } app ? app.RunOnUiThread(work, true) : work();
 

@@ -4,13 +4,21 @@ partial class VantoPlugin
 {
     /// <summary>Shows a message and waits for the answer, one of the BUTTON_ constants of <see cref="Dialog"/>.</summary>
     /// <param name="buttons">Captions parted by commas, null for those that belong to the type.</param>
-    public static int ShowDialog(int type, string title, string msg, string buttons) => (int)UiThread.Run(() =>
+    /// <param name="selected">Number of the button that is chosen at first.</param>
+    public static int ShowDialog(int type, string title, string msg, string buttons, int selected = 0) => (int)UiThread.Run(() =>
     {
+        IApplication.GetCurrentApp()?.Deactivate();
         if (Config.GUI_DIALOG)
             return -1;
+        if (Config.IsAndroidApp)
+            return Ask("showDialog", 0, type, title, msg, buttons);
         var results = DialogResults(type);
         var captions = (buttons ?? DialogCaptions(type)).Split(',');
-        return results[Math.Min(Machine.System.ShowMessage(title, msg, captions), results.Length - 1)];
+        var answer = Machine.System.ShowMessage(title, msg, captions, selected);
+        var canvas = Canvas.GetInstance();
+        canvas.CancelMouse();
+        canvas.ClearKeyBuffer();
+        return results[Math.Min(answer, results.Length - 1)];
     });
 
     internal static int[] DialogResults(int type) => type switch

@@ -9,5 +9,8 @@ partial class VantoPlugin
     public static byte[] GetPreference(string key) =>
         Ask("existPreference", false, Config.ROOT_FOLDER + key) ? Ask<byte[]>("getPreference", null, Config.ROOT_FOLDER + key) : null;
 
-    public static string[] GetPreferenceKeys() => [];
+    /// <summary>The keys of this game, with its folder in front. A game without a folder owns those without a slash.</summary>
+    public static string[] GetPreferenceKeys() =>
+        [.. (util.StringUtil.GetStrArray(Ask<string>("getPreferenceKeys", null)) ?? [])
+            .Where(key => key != null && (Config.ROOT_FOLDER == "" ? !key.Contains('/') : key.StartsWith(Config.ROOT_FOLDER)))];
 }

@@ -50,7 +50,6 @@ partial class Graphics
     /// <param name="mirror">Flip modes up to <see cref="FLIP_ROTATE"/>.</param>
     void _drawBitmap(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight, int mirror)
     {
-        image.CheckUse();
         if (image.optimizePass_ == 0 || image.optimizeSeb_ != null)
         {
             ToPixels(image.width_, image.standardWidth_, ref sx, ref swidth);
@@ -95,7 +94,7 @@ partial class Graphics
                 if (cache.Meshes[i] is { } mesh)
                     mesh.AddQuad(corners, u, v, uWidth, vHeight, cache.Colors[i]);
                 else
-                    DrawBitmapNow(cache.Materials[i], corners, u, v, uWidth, vHeight, cache.Colors[i]);
+                    UseNow(cache.Materials[i]).AddQuad(corners, cache.Colors[i], u, v, uWidth, vHeight);
             }
         }
         finally
@@ -104,12 +103,14 @@ partial class Graphics
         }
         if (isGUI_ && (image.textRenderTasksNum_ | image.balloonRenderTasksNum_ | image.touchTasksNum_) != 0)
             DrawImageTasks(image, dx, dy, width, height, sx, sy, swidth, sheight);
-        source.checkCount_ = image.checkCount_ = Config.checkCount_;
         if (Config.COUNT_ENABLE)
         {
             Config.drawImageCount_++;
             Config.drawImageArea_ += (int)(swidth * sheight);
+            if (image.checkCount_ != Config.checkCount_)
+                Config.drawSourceImageArea_ += image.width_ * image.height_;
         }
+        source.checkCount_ = image.checkCount_ = Config.checkCount_;
     }
 
     static void ToPixels(int pixels, int standard, ref float s, ref float size)
@@ -173,10 +174,13 @@ partial class Graphics
         return bitmapCorners;
     }
 
-    void DrawBitmapNow(Material material, Vector3[] corners, float u, float v, float width, float height, Rgba color)
+    /// <summary>Where shapes of this material go that are drawn at once.</summary>
+    ShapeBatch UseNow(Material material)
     {
+        if (Log.IsLoggingDrawCall)
+            Log.AddLogDrawCall(material, 1);
         var shapes = Machine.Gpu.Shapes;
         shapes.Use(material.GetBrush(this));
-        shapes.AddQuad(corners, color, u, v, width, height);
+        return shapes;
     }
 }

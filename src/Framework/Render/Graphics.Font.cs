@@ -48,6 +48,7 @@ partial class Graphics
         Font.ClearLocalizeSettings();
         fontStack_.Clear();
         fontScaleOffsetEnable_ = true;
+        fontKeep_ = false;
         font_.Init();
     }
 

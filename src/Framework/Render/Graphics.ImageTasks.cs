@@ -25,7 +25,7 @@ partial class Graphics
             {
                 var task = image.textRenderTasks_[i];
                 taskFont.Copy(task.Font);
-                taskFont.SetSize((int)(scale * task.Font.usedSize_ + 0.01f), false);
+                taskFont.SetHeight((int)(scale * task.Font.usedSize_ + 0.01f));
                 SetFont(taskFont);
                 SetColor(task.Color);
                 DrawString(task.Text, dx + scale * (task.X - sx), dy + scale * (task.Y - sy), task.Anchor);

@@ -61,6 +61,7 @@ partial class Graphics
         var source = piece[Image.OPT_REF] == -1 ? image : image.images_[piece[Image.OPT_REF]];
         if (source == null)
             return;
+        source.CheckUse();
         var (x, y) = (dx, dy);
         CutToPiece(ref x, ref width, ref ox, ref swidth, piece[Image.OPT_SRCW]);
         CutToPiece(ref y, ref height, ref oy, ref sheight, piece[Image.OPT_SRCH]);

@@ -24,11 +24,7 @@ partial class Graphics
                 ? mateMan_.GetMaterial(pass.Material, null)
                 : mateMan_.GetMaterial(this, null, c.A, false, -1);
             if (IsRenderGUIMode())
-            {
-                var shapes = Machine.Gpu.Shapes;
-                shapes.Use(material.GetBrush(this));
-                shapes.Add(corners, c, triangles);
-            }
+                UseNow(material).Add(corners, c, triangles);
             else
             {
                 var mesh = meshManager_.GetMeshBuilder(material);

@@ -127,11 +127,14 @@ partial class Graphics
         if (!glRender_)
             return;
         using var sample = Profiler.BeginSample("FlushGLRender");
-        Machine.Gpu.Clear(null, depth: true, stencil: false);
-        foreach (var manager in meshManList_)
+        if (HasShapes())
         {
-            manager?.EndMesh();
-            manager?.RenderMesh(glMatrix_);
+            Machine.Gpu.Clear(null, depth: true, stencil: false);
+            foreach (var manager in meshManList_)
+            {
+                manager?.EndMesh();
+                manager?.RenderMesh(glMatrix_);
+            }
         }
         if (!meshOnly)
             FlushTexts();
@@ -164,6 +167,14 @@ partial class Graphics
             manager?.EndChange();
     }
 
+    bool HasShapes()
+    {
+        foreach (var manager in meshManList_)
+            if (manager is { HasShapes: true })
+                return true;
+        return false;
+    }
+
     void FlushTexts()
     {
         if (glTextCount_ == 0)
@@ -184,6 +195,8 @@ partial class Graphics
     /// <summary>Draws the shapes gathered so far, before something changes for all shapes.</summary>
     void FlushMeshes()
     {
+        if (!HasShapes())
+            return;
         if (offscreen_ != null)
         {
             offscreen_.Flush();

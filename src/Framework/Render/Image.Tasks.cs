@@ -4,12 +4,12 @@ namespace vanto.nexa.ui;
 // screen: texts stay sharp, and touches find their areas.
 partial class Image
 {
-    public sealed class TextRenderTask(string text, float x, float y, int anchor, int color, Font font)
+    public sealed class TextRenderTask
     {
-        public readonly string Text = text;
-        public float X = x, Y = y;
-        public readonly int Anchor = anchor, Color = color;
-        public readonly Font Font = font;
+        public string Text;
+        public float X, Y;
+        public int Anchor, Color;
+        public readonly Font Font = new();
     }
 
     public sealed class BalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen)
@@ -42,8 +42,17 @@ partial class Image
     /// <summary>Off: the balloons are left out.</summary>
     public bool IsRenderBalloon { get; set; } = true;
 
-    public void AddTextRenderTask(string text, float x, float y, int anchor, int color, Font font) =>
-        Add(ref textRenderTasks_, ref textRenderTasksNum_, new TextRenderTask(text, x, y, anchor, color, font));
+    /// <param name="font">Is copied.</param>
+    public void AddTextRenderTask(string text, float x, float y, int anchor, int color, Font font)
+    {
+        // Pictures that change in every frame leave the same texts each time: the tasks of the last one serve again.
+        if (textRenderTasksNum_ == textRenderTasks_.Length || textRenderTasks_[textRenderTasksNum_] is not { } task)
+            Add(ref textRenderTasks_, ref textRenderTasksNum_, task = new TextRenderTask());
+        else
+            textRenderTasksNum_++;
+        (task.Text, task.X, task.Y, task.Anchor, task.Color) = (text, x, y, anchor, color);
+        task.Font.Copy(font);
+    }
 
     public void AddBalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen) =>
         Add(ref balloonRenderTasks_, ref balloonRenderTasksNum_, new BalloonRenderTask(balloon, x, y, offscreen));

@@ -16,7 +16,7 @@ partial class Offscreen
         public readonly MeshManager.LayerMesh NextMesh => Manager.layerMeshes_[Next];
     }
 
-    public static bool rendering_;
+    static bool rendering_;
 
     /// <summary>Slot 0 is the changing layer.</summary>
     Slot[] slots = new Slot[2];

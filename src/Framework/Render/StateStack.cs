@@ -18,8 +18,9 @@ sealed class StateStack<T>
         return ref slots[Count++];
     }
 
-    /// <summary>Only while <see cref="Count"/> is above 0.</summary>
+    // Both only while Count is above 0.
     public ref T Pop() => ref slots[--Count];
+    public ref T Peek() => ref slots[Count - 1];
 
     public void Clear() => Count = 0;
 }

@@ -23,4 +23,10 @@ public static partial class Language
 
     /// <summary>Shows controller hints in a development build.</summary>
     public static bool IsJoystickEmulation() => false;
+
+    /// <summary>Texts are translated when they are drawn.</summary>
+    public static bool InternalTranslateEnable { get; set; } = true;
+
+    /// <summary>The text as the letters of the Hindi font are numbered.</summary>
+    public static string UnicodeToChanakya(string text) => text;
 }

@@ -5,4 +5,13 @@ public partial class TextLayout
 {
     /// <summary>Pictures in texts are drawn. Off while outlines are.</summary>
     public static bool pictographVisible_ = true;
+
+    /// <summary>Button pictures in texts are drawn. Off while outlines are.</summary>
+    public static bool buttonVisible_ = true;
+
+    public static RectF Draw(TextFormat lf, Graphics g, string text, float x, float y, int color, int anchor, bool ruby) => RectF.Null;
+    public static RectF Draw(Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby) => RectF.Null;
+    public static float StringWidthF(TextFormat lf, Font font, string text) => 0;
+    public static string RemoveColorTag(string text) => text;
+    public static void ClearCache() { }
 }

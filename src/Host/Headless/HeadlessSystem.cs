@@ -32,7 +32,7 @@ public sealed class HeadlessSystem : ISystem
         return true;
     }
 
-    public int ShowMessage(string title, string text, params string[] buttons)
+    public int ShowMessage(string title, string text, string[] buttons, int selected = 0)
     {
         Messages.Add((title, text));
         return Answers.TryDequeue(out var answer) ? answer : Math.Max(0, buttons.Length - 1);

@@ -13,6 +13,9 @@ public sealed class HeadlessWindow : IWindow
     public bool CloseRequested { get; set; }
     public bool QuitRequested { get; set; }
 
+    /// <summary>Off, so that questions are answered by <see cref="HeadlessSystem.Answers"/>.</summary>
+    public bool HasPlayer { get; set; }
+
     /// <summary>How many pictures were shown.</summary>
     public int Presented { get; private set; }
 

@@ -52,10 +52,8 @@ public sealed unsafe class SdlSystem : ISystem
         return false;
     }
 
-    public int ShowMessage(string title, string text, params string[] buttons)
+    public int ShowMessage(string title, string text, string[] buttons, int selected = 0)
     {
-        if (buttons.Length == 0)
-            buttons = ["OK"];
         var texts = new nint[buttons.Length + 2];
         var data = stackalloc SDL_MessageBoxButtonData[buttons.Length];
         try
@@ -67,7 +65,7 @@ public sealed unsafe class SdlSystem : ISystem
                 texts[i + 2] = Marshal.StringToCoTaskMemUTF8(buttons[i]);
                 data[i] = new SDL_MessageBoxButtonData { buttonID = i, text = (byte*)texts[i + 2] };
             }
-            data[0].flags |= SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
+            data[selected].flags |= SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
             data[buttons.Length - 1].flags |= SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
 
             var box = new SDL_MessageBoxData

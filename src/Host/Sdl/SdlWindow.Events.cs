@@ -55,7 +55,13 @@ public sealed unsafe partial class SdlWindow
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 var key = KeyCode(e.key.scancode, e.key.key);
-                if (key > 0)
+                if (key == Key.Return && e.key.down && (e.key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0)
+                {
+                    // The game must not take this for an OK.
+                    if (!e.key.repeat)
+                        IsFullScreen = !IsFullScreen;
+                }
+                else if (key > 0)
                     input.SetKey(key, e.key.down);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:

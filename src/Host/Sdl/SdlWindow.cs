@@ -18,6 +18,7 @@ public sealed unsafe partial class SdlWindow : IWindow
     public float ContentScale { get; private set; } = 1;
     public bool IsFocused { get; private set; }
     public bool IsMinimised { get; private set; }
+    public bool HasPlayer => true;
     public bool CloseRequested { get; set; }
     public bool QuitRequested { get; set; }
 

@@ -76,6 +76,7 @@ partial class FormManagerBase
     {
         var dialog = new Dialog(Dialog.DIALOG_YESNO, "確認");
         dialog.SetText("ゲームを終了します");
+        dialog.SetSelected(1);
         return dialog;
     }
 

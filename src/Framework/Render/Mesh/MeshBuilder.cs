@@ -63,6 +63,7 @@ public sealed partial class MeshBuilder
 
     Group StartShape()
     {
+        meshMan.HasShapes = true;
         currentLayer = GetLayer();
         var group = currentLayer.GetRoom();
         if (material.IsOrdered)

@@ -29,6 +29,9 @@ public sealed partial class MeshManager
     /// <summary>What <see cref="EndMesh"/> found to draw, in this order.</summary>
     public readonly List<LayerMesh> layerMeshes_ = [];
 
+    /// <summary>Something was drawn since <see cref="BeginMesh"/>.</summary>
+    public bool HasShapes { get; internal set; }
+
     /// <summary>Triangles are to be taken out of the kept meshes.</summary>
     public bool AlterStaticMesh;
     public MeshRecord meshRecord_;
@@ -69,6 +72,7 @@ public sealed partial class MeshManager
         foreach (var record in meshRecordList_)
             record.Dispose();
         meshRecordList_.Clear();
+        HasShapes = false;
         BeginRuns();
         BeginDepth();
     }

@@ -63,26 +63,26 @@ public static partial class AssetReader
     {
         var parts = Config.ConvertExtension(file).Split('/', StringSplitOptions.TrimEntries);
         var name = parts[^1];
-        var prefix = string.Concat(parts[..^1].Select(part => part + "/"));
+        var prefix = parts.Length == 1 ? "" : string.Join('/', parts, 0, parts.Length - 1) + "/";
 
-        var languages = new List<string>();
-        if (Language.UseResourceLanguage && Language.GetLanguagePackFolders() is { } folders)
-            languages.AddRange(folders.Select(folder => folder + "/"));
-        languages.Add(Language.GetFolder() + "/");
-        languages.Add("");
-
-        var list = new List<string>(languages.Count * (DPI_FOLDERS.Length + 1));
+        // Picture packs ask for thousands of names: plain loops.
+        var folders = Language.UseResourceLanguage ? Language.GetLanguagePackFolders() ?? [] : [];
+        var language = Language.GetFolder() + "/";
+        var list = new string[(folders.Length + 2) * (DPI_FOLDERS.Length + 1)];
+        var count = 0;
         for (var dpi = dpi_.Value; dpi < DPI_FOLDERS.Length; dpi++)
-            Add(DPI_FOLDERS[dpi] + "/");
+            Add(prefix + DPI_FOLDERS[dpi] + "/");
         for (var dpi = dpi_.Value - 1; dpi >= 0; dpi--)
-            Add(DPI_FOLDERS[dpi] + "/");
-        Add("");
-        return [.. list];
+            Add(prefix + DPI_FOLDERS[dpi] + "/");
+        Add(prefix);
+        return list;
 
         void Add(string density)
         {
-            foreach (var language in languages)
-                list.Add(prefix + density + language + name);
+            foreach (var folder in folders)
+                list[count++] = density + folder + "/" + name;
+            list[count++] = density + language + name;
+            list[count++] = density + name;
         }
     }
 

@@ -1,0 +1,151 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Larkmoor.Host;
+
+/// <summary>
+/// Draws lines of text. Each letter is made once for every size in which it is shown, in the very pixels of the screen,
+/// and waits in a texture for its next use.
+/// </summary>
+public sealed class Letters(IGpu gpu)
+{
+    /// <summary>Side of a page, and how many there may be before all are emptied.</summary>
+    const int PageSize = 1024, MaxPages = 8;
+
+    readonly record struct Look(Typeface Face, int Size, LetterStyle Style);
+
+    /// <summary>Where a letter is in its page, and from where in its box it is drawn.</summary>
+    readonly record struct Glyph(ITexture? Page, int X, int Y, int Width, int Height, int Left, int Top);
+
+    static readonly DrawState state = new() { Shade = Shade.Tinted, Blend = Blend.Over };
+    static Letters? current;
+
+    readonly Dictionary<Look, Dictionary<int, Glyph>> looks = [];
+    readonly List<ITexture> pages = [];
+    readonly Vector3[] corners = new Vector3[4];
+
+    // The page is filled in rows; a row is as high as its highest letter.
+    int rowX, rowY, rowHeight;
+
+    /// <summary>Those of the present graphics card.</summary>
+    public static Letters Current => current?.Gpu == Machine.Gpu ? current : current = new Letters(Machine.Gpu);
+
+    IGpu Gpu => gpu;
+
+    /// <param name="x">Left edge in pixels of the target.</param>
+    /// <param name="y">Top of the line, counted from the target's top.</param>
+    /// <param name="targetHeight">Height of the target in pixels.</param>
+    /// <param name="size">Height of the line in pixels.</param>
+    public void Draw(string text, float x, float y, int targetHeight, Typeface face, int size, LetterStyle style, Rgba color, Area clip)
+    {
+        if (size <= 0)
+            return;
+        var look = new Look(face, size, style);
+        if (!looks.TryGetValue(look, out var glyphs))
+            looks[look] = glyphs = [];
+        // New letters first: the card draws all that was gathered whenever a page changes.
+        foreach (var letter in text.EnumerateRunes())
+            if (!glyphs.ContainsKey(letter.Value))
+                glyphs = Add(look, letter.Value);
+
+        // Whole pixels, or the letters would be blurred.
+        var left = MathF.Floor(x + 0.5f);
+        var top = MathF.Floor(y + 0.5f);
+        var pen = 0f;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            if (letter.Value == '\n')
+            {
+                pen = 0;
+                top += size;
+                continue;
+            }
+            if (!glyphs.TryGetValue(letter.Value, out var glyph))
+                glyph = (glyphs = Add(look, letter.Value))[letter.Value];
+            if (glyph.Page != null)
+                Draw(glyph, left + MathF.Floor(pen + 0.5f) + glyph.Left, targetHeight - top - glyph.Top, color, clip);
+            pen += face.GetAdvance(letter.Value) * size;
+        }
+    }
+
+    void Draw(in Glyph glyph, float left, float top, Rgba color, Area clip)
+    {
+        corners[0] = new Vector3(left, top, 0);
+        corners[1] = new Vector3(left + glyph.Width, top, 0);
+        corners[2] = new Vector3(left + glyph.Width, top - glyph.Height, 0);
+        corners[3] = new Vector3(left, top - glyph.Height, 0);
+        gpu.Shapes.Use(new Brush(state, glyph.Page, default, clip));
+        gpu.Shapes.AddQuad(corners, color, (float)glyph.X / PageSize, 1 - (float)(glyph.Y + glyph.Height) / PageSize,
+            (float)glyph.Width / PageSize, (float)glyph.Height / PageSize);
+    }
+
+    Dictionary<int, Glyph> Add(Look look, int letter)
+    {
+        using var font = new SKFont(look.Face.GetFace(letter), look.Size)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+            Embolden = (look.Style & LetterStyle.Bold) != 0,
+            SkewX = (look.Style & LetterStyle.Italic) != 0 ? -0.25f : 0,
+        };
+        var text = char.ConvertFromUtf32(letter);
+        font.MeasureText(text, out var bounds);
+        var baseline = MathF.Round(look.Size * Typeface.Baseline);
+        var box = SKRectI.Ceiling(bounds, outwards: true);
+        Glyph glyph = default;
+        if (letter != '\n' && !box.IsEmpty && box.Width <= PageSize && box.Height <= PageSize)
+        {
+            var (page, x, y) = Reserve(box.Width, box.Height);
+            page.Write(x, y, box.Width, box.Height, Paint(text, font, box));
+            glyph = new Glyph(page, x, y, box.Width, box.Height, box.Left, box.Top + (int)baseline);
+        }
+        if (!looks.TryGetValue(look, out var glyphs))
+            looks[look] = glyphs = [];
+        glyphs[letter] = glyph;
+        return glyphs;
+    }
+
+    /// <summary>White pixels, as opaque as the letter covers them.</summary>
+    static int[] Paint(string text, SKFont font, SKRectI box)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(box.Width, box.Height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        using (var paint = new SKPaint { IsAntialias = true })
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.DrawText(text, -box.Left, -box.Top, SKTextAlign.Left, font, paint);
+        }
+        var cover = bitmap.GetPixelSpan();
+        var pixels = new int[box.Width * box.Height];
+        for (var y = 0; y < box.Height; y++)
+            for (var x = 0; x < box.Width; x++)
+                pixels[y * box.Width + x] = cover[y * bitmap.RowBytes + x] << 24 | 0xFFFFFF;
+        return pixels;
+    }
+
+    (ITexture Page, int X, int Y) Reserve(int width, int height)
+    {
+        if (rowX + width > PageSize)
+            (rowX, rowY, rowHeight) = (0, rowY + rowHeight, 0);
+        if (pages.Count == 0 || rowY + height > PageSize)
+        {
+            if (pages.Count == MaxPages)
+                Clear();
+            pages.Add(gpu.CreateTexture(PageSize, PageSize));
+            (rowX, rowY, rowHeight) = (0, 0, 0);
+        }
+        var x = rowX;
+        rowX += width;
+        rowHeight = Math.Max(rowHeight, height);
+        return (pages[^1], x, rowY);
+    }
+
+    /// <summary>Forgets all letters: most of them belong to window sizes and texts of long ago.</summary>
+    void Clear()
+    {
+        foreach (var page in pages)
+            page.Dispose();
+        pages.Clear();
+        looks.Clear();
+    }
+}
