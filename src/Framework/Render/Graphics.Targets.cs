@@ -26,7 +26,6 @@ partial class Graphics
     /// <summary>Bits of the screen's depth buffer.</summary>
     public static int DepthBits = 24;
 
-    int meshId_;
     MeshManager[] meshManList_;
     MeshManager meshManager_;
 
@@ -40,6 +39,7 @@ partial class Graphics
 
     public int glTextCount_;
     public readonly List<GLText> glTextList_ = [];
+    static readonly Rectangle clipBeforeTexts = new();
 
     /// <summary>Height by which y is turned around for the graphics card. A layer that is kept counts from 0 and is moved when it is drawn.</summary>
     int glHeight_;
@@ -62,7 +62,6 @@ partial class Graphics
             meshManList_[id] = new MeshManager(meshManList_[0]);
             meshManList_[id].BeginMesh();
         }
-        meshId_ = id;
         meshManager_ = meshManList_[id];
         ForgetRenderCache();
     }
@@ -179,7 +178,7 @@ partial class Graphics
     {
         if (glTextCount_ == 0)
             return;
-        var clip = new Rectangle(clipRegion_);
+        clipBeforeTexts.Set(clipRegion_);
         for (var i = 0; i < glTextCount_; i++)
         {
             var text = glTextList_[i];
@@ -188,7 +187,7 @@ partial class Graphics
             DrawLabel(text.Style, text.Position, text.Text);
         }
         glTextCount_ = 0;
-        clipRegion_.Set(clip);
+        clipRegion_.Set(clipBeforeTexts);
         UpdateGUIGroup();
     }
 

@@ -22,7 +22,7 @@ partial class Offscreen
         var filter = Image.Filter.Default;
         GetLayout?.Invoke(ref width, ref height, ref format, ref filter);
         useDensity_ = AdjustDensity(width, height, density_);
-        Resize(useDensity_ * width, useDensity_ * height, format, filter, force);
+        _resize(useDensity_ * width, useDensity_ * height, format, filter, force);
         if (useDensity_ > 1)
             image_.SetStandardResolution(image_.GetWidth() / useDensity_, image_.GetHeight() / useDensity_);
         else

@@ -96,4 +96,45 @@ public sealed class OffscreenTest : IDisposable
             return (call.Positions[0].X, call.Positions[0].Y);
         }
     }
+
+    [Fact]
+    public void A_steady_frame_leaves_no_garbage()
+    {
+        drawing.Gpu.Drawn = null;
+        var images = Enumerable.Range(0, 4).Select(alphaType => Drawing.MakeImage(16, 16, alphaType)).ToArray();
+        var offscreen = Create(Draw, Draw);
+
+        bool Draw(Graphics g, Offscreen o)
+        {
+            o?.Clear(255, 0, 255, 0);
+            o?.SetStaticsTransform(1, 2, 0, 1, 1);
+            foreach (var image in images)
+                g.DrawImage(image, 5, 5);
+            g.PushClip(1, 1, 10, 10);
+            g.PushRenderMode(Graphics.OP_SUB, 100, 100);
+            g.FillRoundRect(1, 1, 50, 50, 5);
+            g.PopRenderMode();
+            g.PopClip();
+            g.DrawImage(images[0], 5, 5);
+            return true;
+        }
+
+        void WholeFrame()
+        {
+            Frame();
+            var g = drawing.G;
+            g.DrawImage(offscreen.Image, 0, 0);
+            Draw(g, null);
+            g.BeginGLRender(true);
+            Draw(g, null);
+            g.EndGLRender(false);
+        }
+
+        for (var i = 0; i < 5; i++)
+            WholeFrame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            WholeFrame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }
