@@ -14,12 +14,18 @@ public sealed class Catalog
     readonly Dictionary<string, Entry> pictures = [];
     public IReadOnlyDictionary<string, Entry> Pictures => pictures;
 
+    readonly Dictionary<string, SpriteSource> sprites = [];
+    public IReadOnlyDictionary<string, SpriteSource> Sprites => sprites;
+
     /// <summary>Registers the picture of an <c>…_IMG_…</c> row: the whole picture, or the sheet that sets are cut from.</summary>
     public void Picture(string constant, Func<Pixmap> draw, [CallerFilePath] string source = "")
     {
         if (!pictures.TryAdd(constant, new Entry(constant, draw, source)))
             throw new ArgumentException($"{constant} is drawn twice: in {pictures[constant].Source} and in {source}");
     }
+
+    /// <summary>Registers a set whose cells don't simply follow each other; the others come from their registry rows.</summary>
+    public void Set(string constant, SpriteSource source) => sprites.Add(constant, source);
 }
 
 /// <summary>Implemented by each drawing file of <c>content/pictures</c>; the builder finds all of them by itself.</summary>
