@@ -51,8 +51,8 @@ public sealed class GroundPictures : IDrawings
     public static Pixmap OnTile(Model model, int turns, int height) => new Pixmap(60, height).Draw(model.Render(turns), 0, height - 15);
 
     /// <summary>One tile out of a run along x.</summary>
-    public static Pixmap Slice(Model run, int tile, int height, bool shadow = false) =>
-        new Pixmap(60, height).Draw(run.Render(groundShadow: shadow, keep: p => p.X >= 30 * tile && p.X < 30 * tile + 30), -30 * tile, height - 15 - 15 * tile);
+    public static Pixmap Slice(Model run, int tile, int height, bool shadow = false, double past = 0) =>
+        new Pixmap(60, height).Draw(run.Render(groundShadow: shadow, keep: p => p.X >= 30 * tile && p.X < 30 * tile + 30 + past), -30 * tile, height - 15 - 15 * tile);
 
     /// <summary>Plain, then flowers, a stone, clover.</summary>
     static Pixmap Plain(int variant)

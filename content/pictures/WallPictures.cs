@@ -14,9 +14,9 @@ public sealed class WallPictures : IDrawings
 
         // Left corner, plain and window in turn, four tiles of doorway, right corner
         Cells("WALL_UP", 8, tile => GroundPictures.Slice(ClubHouse.BackWall(), tile, 76));
-        Cells("WALL_DOWN", 8, tile => GroundPictures.Slice(ClubHouse.Planter(), tile, 46));
+        Cells("WALL_DOWN", 8, tile => GroundPictures.Slice(ClubHouse.Planter(), tile, 46, past: tile == 7 ? ClubHouse.Corner : 0));
         Cells("WALL_LEFT", 2, tile => SliceAlongY(ClubHouse.SideWall(), tile + 1, 76));
-        Cells("WALL_RIGHT", 3, tile => SliceAlongY(ClubHouse.SidePlanter(), tile + 1, 46));
+        Cells("WALL_RIGHT", 3, tile => SliceAlongY(ClubHouse.SidePlanter(), tile + 1, 46, ClubHouse.Corner));
         Cells("AUTODOOR", 1, _ => new Pixmap(24, 46).Draw(ClubHouse.Leaf().Render(groundShadow: false), 0, 33));
 
         Cells("FLOOR_MARK", 1, _ => Marks.OnTiles(1, 1, (x, y, border) => border < 1 ? 0 : border < 2 ? Teal[1] : border < 4 ? Teal[3] : ((int)(x / 6) + (int)(y / 6) & 1) == 0 ? Cream[4] : Cream[3]));
@@ -27,8 +27,8 @@ public sealed class WallPictures : IDrawings
     }
 
     /// <summary>One tile out of a run along y.</summary>
-    static Pixmap SliceAlongY(Model run, int tile, int height) =>
-        new Pixmap(60, height).Draw(run.Render(groundShadow: false, keep: p => p.Y >= 30 * tile && p.Y < 30 * tile + 30), -30 * tile, height - 15 + 15 * tile);
+    static Pixmap SliceAlongY(Model run, int tile, int height, double past = 0) =>
+        new Pixmap(60, height).Draw(run.Render(groundShadow: false, keep: p => p.Y >= 30 * tile - past && p.Y < 30 * tile + 30), -30 * tile, height - 15 + 15 * tile);
 
     /// <summary>Planks that lead onto a bridge over side 0 +y, 1 +x, 2 -y, 3 -x.</summary>
     static Pixmap Ramp(int side) => Marks.OnTiles(1, 1, (x, y, _) =>

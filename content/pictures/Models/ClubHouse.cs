@@ -23,8 +23,10 @@ public static class ClubHouse
     {
         var m = new Model(8, 1);
         Run(m, 0, DoorwayLeft, 2 * 30 + 6, 30 * 3 + 2);
-        Run(m, DoorwayRight, 240, 183, 217);
+        Run(m, DoorwayRight, 236, 183, 212);
         Pillars(m, 37);
+        m.Next().Box(229.6, 24, 0, 236, 30.4, 31, Brick(Stone));
+        m.Next().Box(228.6, 23, 31, 237, 31.4, 34, Plain(Teal));
         m.Next().Box(DoorwayLeft, 26, 32, DoorwayRight, 29.4, 38, Plain(Cream));
         m.Next().Box(DoorwayLeft, 25, 38, DoorwayRight, 30, 40.5, Plain(Teal));
         m.Next().Ball((DoorwayLeft + DoorwayRight) / 2, 25, 35, 5.5, 5.5, Plain(White)).Round = true;
@@ -51,12 +53,15 @@ public static class ClubHouse
         }
     }
 
+    /// <summary>How far the near hedges run on to meet at their corner; the edges of their cells cut the mitre.</summary>
+    public const double Corner = 5;
+
     /// <summary>The same eight tiles on the near side: a hedge that hides nobody.</summary>
     public static Model Planter()
     {
         var m = new Model(8, 1);
         Pillars(m, 11);
-        foreach (var (x0, x1) in new[] { (0.0, DoorwayLeft - 8), (DoorwayRight + 8, 240.0) })
+        foreach (var (x0, x1) in new[] { (0.0, DoorwayLeft - 8), (DoorwayRight + 8, 240 + Corner) })
         {
             m.Next().Box(x0, 25, 0, x1, 30, 6, Brick(Stone));
             m.Next();

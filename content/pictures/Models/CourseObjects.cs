@@ -117,12 +117,12 @@ public static class CourseObjects
         foreach (var (x, y, z, r) in new[] { (15, 15, 10, 8.0), (13, 11, 10, 5.5), (17, 11, 11, 5.5), (12, 18, 10, 6), (18, 18, 10, 6), (15, 20, 11, 5), (15, 14, 14, 5) })
             Blob(m, x, y, z, r, r * .85, White);
         m.Next();
-        Blob(m, 15, 6.4, 12, 3.8, 4.4, Palette.Tan, -1);
-        Blob(m, 11.4, 7.6, 13, 2, 1.2, Palette.Tan, -1);
-        Blob(m, 18.6, 7.6, 13, 2, 1.2, Palette.Tan, -1);
+        Blob(m, 15, 6.4, 12, 4.4, 4.6, Cream);
+        Blob(m, 10.8, 7.6, 13.6, 2.2, 1.3, Cream, -1);
+        Blob(m, 19.2, 7.6, 13.6, 2.2, 1.3, Cream, -1);
         m.Next();
-        Blob(m, 15, 7.6, 15.6, 3, 2, White, 1);
-        Eyes(m, 15, 3.6, 13, 1.5);
+        Blob(m, 15, 7.8, 16, 4, 2.4, White, 1);
+        Eyes(m, 15, 3.2, 13, 1.7);
         return m;
     }
 
@@ -135,7 +135,7 @@ public static class CourseObjects
             int a = Whole(h.Side is Top ? h.X : h.U) / 5, b = Whole(h.Side is Top ? h.Y : h.V + h.U * .3) / 5;
             (h.Ramp, h.Tone) = Hash(a, b, 4) % 3 == 0 ? (Ink, h.Tone - 1) : (White, h.Tone);
         });
-        m.Next().Box(10.4, 2, 10, 19.2, 8, 19, Plain(White)).Put(Front, 0, 0, ".PPPPPP./PpPPPPpP/PPPPPPPP/XXXXXXXX/X#XXXX#X/#XXXXX#X/##XXXX##/###XXX##");
+        m.Next().Box(10.4, 2, 10, 19.2, 8, 19, Plain(White)).Put(Front, 0, 0, "##....../##.....#/.#....#./......../PPPPPPPP/PpPPPPpP/PPPPPPPP");
         m.Next().Box(8, 5, 16, 10.4, 6.4, 18, Plain(Ink, 1));
         m.Box(19.2, 5, 16, 21.6, 6.4, 18, Plain(Ink, 1));
         m.Next().Box(13.6, 6, 7, 16, 8, 10, Plain(Yellow));
@@ -162,9 +162,9 @@ public static class CourseObjects
     public static Model Camel()
     {
         var m = Tile;
-        Legs(m, Sand, 9, (10, 10), (18, 10), (10, 22), (18, 22));
+        Legs(m, Sand, 11, (11, 11), (17, 11), (11, 21), (17, 21));
         m.Next();
-        Blob(m, 15, 17, 12, 7, 5, Sand, -1, 11);
+        Blob(m, 15, 17, 13, 7.4, 5.4, Sand, -1, 11);
         Blob(m, 15, 13.6, 16.6, 4, 5, Sand, -1);
         Blob(m, 15, 21, 16.6, 4, 5, Sand, -1);
         m.Next().Box(9.6, 15.6, 11, 20.4, 19, 17, Stripes(Red, Yellow, 3));

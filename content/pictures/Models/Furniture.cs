@@ -152,14 +152,14 @@ public static class Furniture
         var m = new Model(1, 1);
         m.Box(9, 18, 0, 21, 28, 11, Boards(Wood, 4));
         m.Next().Box(8, 17, 11, 22, 29, 12.4, Plain(Wood, 1));
-        m.Next().Ball(15, 23, 20, 8.4, 8.4, (ref Hit h) =>
+        m.Next().Ball(15, 23, 18.6, 10.4, 7.4, (ref Hit h) =>
         {
-            // Water up to two thirds, a fish, and its castle
-            bool fish = Math.Abs(h.Z - 20.4) < 1.7 && h.X is > 10.6 and < 14.4 || Math.Abs(h.Z - 20.4) < 1 && h.X is >= 14.4 and < 15.8;
-            bool castle = h.X is > 16 and < 19.6 && h.Z < 19 + (Whole(h.X) % 2);
-            (h.Ramp, h.Tone) = h.Z > 24.4 ? (Glass, Math.Min(5, h.Tone + 1)) : fish ? (Orange, 3) : castle ? (Stone, 3) : h.Z < 15 ? (Sand, 4) : (Water, h.Tone);
+            // Sand, water and air; a goldfish looks out on each side
+            double turn = Math.Atan2(h.Y - 23, h.X - 15) + Math.PI, along = (turn % (Math.PI / 2) - Math.PI / 4) * 7, up = Math.Abs(h.Z - 18);
+            bool fish = along is > -3 and < 1.4 && up < 1.9 - Math.Abs(along + .8) * .45 || along is >= 1 and < 3.4 && up < (along - .6) * .75;
+            (h.Ramp, h.Tone) = fish ? (Orange, 3) : h.Z > 21.4 ? (Glass, 5) : h.Z < 14.6 ? (Sand, 4) : (Water, 4);
         }).Round = true;
-        m.Next().Post(15, 23, 5, 27, 28.4, Plain(Glass, 1));
+        m.Next().Post(15, 23, 7, 23, 24.4, Plain(Glass, 2));
         return m;
     }
 
