@@ -39,6 +39,9 @@ public interface IWindow : IDisposable
     /// <summary>Address of an OpenGL function, 0 where there is none.</summary>
     nint GetProcAddress(string name);
 
+    /// <summary>Game pads count from now on. Until then a resting pad can't disturb anybody.</summary>
+    void UsePads();
+
     /// <summary>
     /// Typed text arrives from now on, and input methods show their candidates beside this area (in framebuffer
     /// pixels, y down). While it is off, an input method can't swallow the keys that steer the game.

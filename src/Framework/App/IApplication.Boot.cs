@@ -32,6 +32,8 @@ partial class IApplication
             dataPath_ = Machine.DataFolder;
             Log.Info("[DataPath] " + dataPath_, null);
             created_ = true;
+            if (Config.JOYSTICK_ENABLE)
+                Machine.Window.UsePads();
             OnAwake();
 
             VantoPlugin.Init(Language.Get(), Config.PRINT);

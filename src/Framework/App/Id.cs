@@ -5,7 +5,7 @@ using System.Runtime.CompilerServices;
 namespace vanto.nexa.ui;
 
 /// <summary>A number that knows which class declared it, and under which name.</summary>
-public sealed partial class Id
+public sealed class Id : ISerializable
 {
     static readonly HashSet<string> cache_ = [];
 
@@ -54,6 +54,24 @@ public sealed partial class Id
     public string Name => name_ ??= type_?
         .GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
         .LastOrDefault(f => f.FieldType == typeof(Id) && ReferenceEquals(f.GetValue(null), this))?.Name ?? "Unknown";
+
+    public void Serialize(OutputStream stream)
+    {
+        StreamUtil.WriteString(stream, Name);
+        StreamUtil.WriteString(stream, Type);
+        StreamUtil.WriteString(stream, Key);
+        StreamUtil.WriteInt(stream, Value);
+    }
+
+    /// <summary>The name stays the one that was read: the declaring class is not looked up again.</summary>
+    public void Deserialize(InputStream stream)
+    {
+        type_ = null;
+        name_ = Regist(StreamUtil.ReadString(stream));
+        Type = Regist(StreamUtil.ReadString(stream));
+        Key = Regist(StreamUtil.ReadString(stream));
+        Value = StreamUtil.ReadInt(stream);
+    }
 
     public override string ToString() =>
         (Type.Contains('.') ? Type[(Type.LastIndexOf('.') + 1)..] + "." : "") + Name + "(" + Value + ")";

@@ -28,6 +28,7 @@ public sealed class HeadlessWindow : IWindow
     public void Present() => Presented++;
     public void Raise() => IsMinimised = false;
     public nint GetProcAddress(string name) => 0;
+    public void UsePads() { }
     public void StartTextInput(int x, int y, int width, int height) => IsTextInputOn = true;
     public void StopTextInput() => IsTextInputOn = false;
     public void Dispose() { }

@@ -93,6 +93,10 @@ public sealed unsafe partial class SdlWindow
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 input.TouchUp((long)e.tfinger.fingerID, e.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
                 break;
+
+            case >= SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION and <= SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
+                HandlePad(ref e);
+                break;
         }
     }
 

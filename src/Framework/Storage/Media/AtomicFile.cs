@@ -11,6 +11,7 @@ public static class AtomicFile
     /// <summary>Makes missing folders. When it fails, the old file is untouched.</summary>
     public static void Write(string path, byte[] data)
     {
+        using var saving = JThread.BeginSaving();
         var folder = Path.GetDirectoryName(path);
         Directory.CreateDirectory(folder);
         var draft = Path.Combine(folder, DRAFT_MARK + Path.GetFileName(path));
