@@ -11,7 +11,7 @@ sealed class Records(TextWriter output)
     /// <summary>False when one is damaged.</summary>
     public bool List()
     {
-        var names = Storage.Open(Storage.MEDIA_RECORDSTORE, false, null).GetFiles().Where(name => int.TryParse(name, out _)).ToList();
+        var names = Storage.Open(Storage.MEDIA_RECORDSTORE, false).GetFiles().Where(name => int.TryParse(name, out _)).ToList();
         output.WriteLine($"{names.Count} records in {Storage.GetFolder(Storage.MEDIA_RECORDSTORE)}");
         var sound = true;
         foreach (var name in names)

@@ -53,16 +53,16 @@ public static partial class ActionReplay
     public static bool IsCaptureEnable() => captureEnable_;
 
     static string Folder => Path.Combine(Machine.DataFolder, "replay");
-    static string PlayedFile => Path.Combine(Folder, PlayerPrefs.GetString(PlayKey, "") + ".bin");
+    static string PlayedFile => Path.Combine(Folder, PreferenceStore.GetString(PlayKey, "") + ".bin");
 
-    public static bool CheckReplayFile() => PlayerPrefs.GetString(PlayKey, "") != "" && File.Exists(PlayedFile);
+    public static bool CheckReplayFile() => PreferenceStore.GetString(PlayKey, "") != "" && File.Exists(PlayedFile);
 
     /// <summary>Reads the developer's wishes, and puts the player's records back if the last replay ended in a crash.</summary>
     public static void Create()
     {
         RestoreRecords();
         chosenMode = !Config.NEXA_EDITOR ? Modes.None
-            : PlayerPrefs.GetString(RecordKey, "off") == "on" ? Modes.Record
+            : PreferenceStore.GetString(RecordKey, "off") == "on" ? Modes.Record
             : CheckReplayFile() ? Modes.Play : Modes.None;
     }
 
@@ -72,7 +72,7 @@ public static partial class ActionReplay
             return;
         JRandom.fix_ = true;
         Config.SHOW_DEBUG = Config.SHOW_FPS = Config.SHOW_MEM = Config.DEBUG = false;
-        captureEnable_ = PlayerPrefs.GetString(CaptureKey, "off") == "on";
+        captureEnable_ = PreferenceStore.GetString(CaptureKey, "off") == "on";
         if (CheckReplayFile())
             Load(File.ReadAllBytes(PlayedFile));
         // An old file may be recorded anew while it plays.
@@ -125,8 +125,8 @@ public static partial class ActionReplay
         if (chosenMode != Modes.None)
         {
             // Each recording is asked for anew.
-            PlayerPrefs.DeleteKey(RecordKey);
-            PlayerPrefs.Save();
+            PreferenceStore.DeleteKey(RecordKey);
+            PreferenceStore.Save();
         }
         RestoreRecords();
         (chosenMode, mode_) = (Modes.None, Modes.None);

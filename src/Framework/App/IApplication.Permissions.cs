@@ -33,9 +33,9 @@ partial class IApplication
         }
         // How often it was asked for, counted from 1.
         var key = "REQUEST_" + permissionName[(permissionName.LastIndexOf('.') + 1)..];
-        var count = PlayerPrefs.GetInt(key, 1);
-        PlayerPrefs.SetInt(key, count + 1);
-        PlayerPrefs.Save();
+        var count = PreferenceStore.GetInt(key, 1);
+        PreferenceStore.SetInt(key, count + 1);
+        PreferenceStore.Save();
         if (count > 1 && VantoPlugin.CheckPermissionConfirmAfter(permissionName))
         {
             RunOnUiThread(() =>

@@ -28,8 +28,8 @@ public static class ReviewManager
 
     public static void Initialize()
     {
-        state_ = PlayerPrefs.GetInt(PREF_STATE, STATE_NONE);
-        frame_ = PlayerPrefs.GetInt(PREF_FRAME, 0);
+        state_ = PreferenceStore.GetInt(PREF_STATE, STATE_NONE);
+        frame_ = PreferenceStore.GetInt(PREF_FRAME, 0);
         initialized_ = true;
     }
 
@@ -92,8 +92,8 @@ public static class ReviewManager
 
     public static void Save()
     {
-        PlayerPrefs.SetInt(PREF_STATE, state_);
-        PlayerPrefs.SetInt(PREF_FRAME, frame_);
-        PlayerPrefs.Save();
+        PreferenceStore.SetInt(PREF_STATE, state_);
+        PreferenceStore.SetInt(PREF_FRAME, frame_);
+        PreferenceStore.Save();
     }
 }

@@ -15,7 +15,7 @@ public sealed class MediaTest : IDisposable
     [InlineData(Storage.MEDIA_HEAP)]
     public void Files_are_written_listed_and_deleted(int media)
     {
-        var storage = Storage.Open(media, false, null);
+        var storage = Storage.Open(media, false);
         Assert.Empty(storage.GetFiles());
         Assert.False(storage.Exists("news/b.bin"));
         storage.Write("news/b.bin", [1]);
@@ -41,7 +41,7 @@ public sealed class MediaTest : IDisposable
     [InlineData("")]
     public void No_name_leaves_the_folder(string name)
     {
-        var storage = Storage.Open(Storage.MEDIA_DATAFOLDER, false, null);
+        var storage = Storage.Open(Storage.MEDIA_DATAFOLDER, false);
         Assert.Throws<IOException>(() => storage.Write(name, [1]));
         Assert.Throws<IOException>(() => storage.Read(name));
         Assert.Throws<IOException>(() => storage.Delete(name));
@@ -51,7 +51,7 @@ public sealed class MediaTest : IDisposable
     [Fact]
     public void A_name_with_a_slash_at_its_end_is_a_folder()
     {
-        var storage = Storage.Open(Storage.MEDIA_DATAFOLDER, false, null);
+        var storage = Storage.Open(Storage.MEDIA_DATAFOLDER, false);
         storage.Write("atlas/", null!);
         Assert.True(storage.Exists("atlas/"));
         storage.Write("atlas/0.png", [1]);

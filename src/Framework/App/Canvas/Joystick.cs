@@ -123,7 +123,7 @@ public static class Joystick
         if (onceButtons_ != null)
             return onceButtons_;
         onceButtons_ = [];
-        foreach (var line in PlayerPrefs.GetString(ONCEBUTTON_PREF_KEY, "").Split('\n'))
+        foreach (var line in PreferenceStore.GetString(ONCEBUTTON_PREF_KEY, "").Split('\n'))
         {
             var hint = new OnceButton();
             if (hint.Unpack(line))
@@ -136,8 +136,8 @@ public static class Joystick
     {
         if (onceButtons_ == null)
             return;
-        PlayerPrefs.SetString(ONCEBUTTON_PREF_KEY, string.Join('\n', onceButtons_.ConvertAll(h => h.Pack())));
-        PlayerPrefs.Save();
+        PreferenceStore.SetString(ONCEBUTTON_PREF_KEY, string.Join('\n', onceButtons_.ConvertAll(h => h.Pack())));
+        PreferenceStore.Save();
     }
 
     /// <summary>Retires the hints that the player has seen.</summary>
@@ -164,8 +164,8 @@ public static class Joystick
 
     public static void ResetOnceButtons()
     {
-        PlayerPrefs.DeleteKey(ONCEBUTTON_PREF_KEY);
-        PlayerPrefs.Save();
+        PreferenceStore.DeleteKey(ONCEBUTTON_PREF_KEY);
+        PreferenceStore.Save();
         onceButtons_?.Clear();
     }
 }

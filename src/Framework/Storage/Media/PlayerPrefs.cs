@@ -4,8 +4,8 @@ using System.Text;
 namespace vanto.nexa.io;
 
 /// <summary>
-/// Small settings that are not part of a save: one text file beside the records, a key and a value on each line. Used on
-/// the UI thread only.
+/// The file behind <see cref="PreferenceStore"/>, which is what games use: a text beside the records, with a key and a value
+/// on each line. Used on the UI thread only.
 /// </summary>
 public static class PlayerPrefs
 {

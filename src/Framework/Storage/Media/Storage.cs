@@ -37,7 +37,7 @@ public abstract partial class Storage
 
     /// <param name="security">Not used.</param>
     /// <param name="assemblyName">A hosted game, which has its own folder; null for the running one.</param>
-    public static Storage Open(int media, bool security, string? assemblyName)
+    public static Storage Open(int media, bool security, string? assemblyName = null)
     {
         switch (media)
         {
@@ -58,10 +58,10 @@ public abstract partial class Storage
     static string GetGameFolder(int media, string? assemblyName) =>
         GetFolder(media) + "/" + (string.IsNullOrEmpty(assemblyName) ? Config.ROOT_FOLDER : assemblyName).Replace("/", "");
 
-    public static byte[] Read(int media, bool security, string filename) => Open(media, security, null).Read(filename);
-    public static void Write(int media, bool security, string filename, byte[] data) => Open(media, security, null).Write(filename, data);
-    public static bool Exists(int media, string filename) => Open(media, false, null).Exists(filename);
-    public static void Delete(int media, string filename) => Open(media, false, null).Delete(filename);
+    public static byte[] Read(int media, bool security, string filename) => Open(media, security).Read(filename);
+    public static void Write(int media, bool security, string filename, byte[] data) => Open(media, security).Write(filename, data);
+    public static bool Exists(int media, string filename) => Open(media, false).Exists(filename);
+    public static void Delete(int media, string filename) => Open(media, false).Delete(filename);
 
     /// <summary>Null when there is no such file.</summary>
     public abstract byte[] Read(string name);

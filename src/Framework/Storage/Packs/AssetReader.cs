@@ -47,13 +47,12 @@ public static partial class AssetReader
 
     static byte[] GetFirst(IEnumerable<string> variants)
     {
+        var assets = Assets;
         foreach (var variant in variants)
-            if (_getData(variant) is { } data)
+            if (assets.Read(variant) is { } data)
                 return data;
         return null;
     }
-
-    static byte[] _getData(string file) => Assets.Read(Config.ConvertExtension(file).Trim());
 
     /// <summary>
     /// Where to look for a file, best place first: folders of the display's density and above, then those below, then
