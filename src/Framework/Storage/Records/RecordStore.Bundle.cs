@@ -9,7 +9,8 @@ partial class RecordStore
     {
         var store = OpenRecordStore(0);
         var records = new ByteArrayOutputStream();
-        for (var rcId = 0; rcId < store.GetNumRecords(); rcId++)
+        var count = store.GetNumRecords();
+        for (var rcId = 0; rcId < count; rcId++)
         {
             if (exclude?.Contains(rcId) == true)
                 continue;

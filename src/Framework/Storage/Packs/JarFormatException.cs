@@ -1,0 +1,3 @@
+namespace vanto.nexa.util;
+
+public class JarFormatException : Exception;
