@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using vanto.nexa.analytics;
 
 namespace vanto.nexa.util;
 
@@ -136,7 +137,7 @@ partial class Language
 
     static void TrackChoice(bool send, params string[] page)
     {
-        AnalyticsTracker.TrackPageView(true, TRACKING_ID, page);
+        AnalyticsTracker.TrackPageView(true, "", string.Join('/', page));
         if (send)
             AnalyticsTracker.DispatchPageView();
     }

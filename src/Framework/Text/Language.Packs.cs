@@ -53,8 +53,6 @@ partial class Language
     /// <summary>Folders with files for the loaded pack's language, the closest first.</summary>
     static string[] langPackFolders_;
 
-    public static string[] GetLanguagePackFolders() => langPackFolders_;
-
     /// <summary>How a language calls itself, null for those that only packs know.</summary>
     public static string GetTitle(string code)
     {

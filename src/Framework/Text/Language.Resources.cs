@@ -13,11 +13,9 @@ partial class Language
         set => ignoresResourceLanguage = !value;
     }
 
-    public static string GetFolder() => Japanese() ? "Japanese.lproj" : "English.lproj";
+    public static string GetFolder() => GetFolder(Get());
+    public static string GetFolder(int language) => FOLDERS[language];
 
-    /// <summary>Folders of the loaded language pack, null when there is none.</summary>
-    public static string[] GetLanguagePackFolders() => null;
-
-    /// <summary>A text file of a pack with the loaded language pack's texts in it.</summary>
-    public static byte[] ConvertLanguagePack(string file, byte[] data) => data;
+    /// <summary>Folders with files for the loaded language pack, null when there is none.</summary>
+    public static string[] GetLanguagePackFolders() => langPackFolders_;
 }

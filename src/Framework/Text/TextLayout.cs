@@ -10,8 +10,17 @@ public partial class TextLayout
     public static bool buttonVisible_ = true;
 
     public static RectF Draw(TextFormat lf, Graphics g, string text, float x, float y, int color, int anchor, bool ruby) => RectF.Null;
+<<<<<<< HEAD
     public static RectF Draw(Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby) => RectF.Null;
     public static float StringWidthF(TextFormat lf, Font font, string text) => 0;
     public static string RemoveColorTag(string text) => text;
     public static void ClearCache() { }
+=======
+    public static RectF Draw(Graphics g, string text, float x, float y, int color, int anchor, bool ruby) => RectF.Null;
+    public static RectF Draw(Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby) => RectF.Null;
+    public static float StringWidthF(TextFormat lf, Font font, string text) => 0;
+    public static string RemoveTag(string text) => text;
+    public static string RemoveColorTag(string text) => text;
+    public static void ClearCache() => Language.ClearCache();
+>>>>>>> b4c6e30 (Texts of the framework in further languages; font scale of the language)
 }
