@@ -61,7 +61,7 @@ public static partial class VantoPlugin
 
     /// <summary>The answer of the phone's plug-in, or <paramref name="otherwise"/> where there is none.</summary>
     static T Ask<T>(string method, T otherwise, params object[] args) =>
-        Config.IsAndroidApp ? (T)UiThread.Run(() => Utility.CallStatic(method, args)) : otherwise;
+        Config.IsAndroidApp && Utility != null ? (T)UiThread.Run(() => Utility.CallStatic(method, args)) : otherwise;
 
     /// <summary>Hands something to the phone's plug-in. Nobody listens elsewhere.</summary>
     static void Tell(string method, params object[] args)

@@ -1,0 +1,19 @@
+using System.Runtime.CompilerServices;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests;
+
+static class JapaneseMachine
+{
+    /// <summary>Texts show as they are written in the code, unless a test asks for another language.</summary>
+    [ModuleInitializer]
+    internal static void Begin()
+    {
+        var system = Machine.System;
+        Machine.System = new HeadlessSystem { Locale = ("ja", "JP") };
+        _ = Language.Get();
+        Machine.System = system;
+    }
+}
