@@ -52,9 +52,13 @@ partial class Language
                     translateCacheTable_.Remove(key);
     }
 
+    /// <summary>Another number after each change. Layouts that somebody keeps are renewed by it.</summary>
+    internal static int Version { get; private set; }
+
     /// <summary>Forgets everything that depends on the language.</summary>
     public static void ClearCache()
     {
+        Version++;
         lock (lock_)
             translateCacheTable_.Clear();
         LanguageConfig.ClearCache();
