@@ -63,4 +63,8 @@ partial class Canvas
     /// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
     public static void Vibrator(long[] pattern) { }
     public static void BackLight(bool on) { }
+
+    /// <summary>The frames can't stand still while the player types: screens open the text panel and get the text later.</summary>
+    /// <returns>The text as it was.</returns>
+    public string ImeOnBlock(string text, int displayMode, int inputMode) => text;
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using vanto.nexa.system;
 
 namespace vanto.nexa.form;
@@ -50,8 +51,8 @@ public partial class FormManagerBase
     volatile JThread asyncThread_;
     volatile Exception asyncException_;
 
-    /// <summary>Whether a game was being played when each form first became the current one.</summary>
-    readonly Dictionary<FormBase, bool> formIsGame_ = [];
+    /// <summary>Whether a game was being played when each form first became the current one. Keeps no form alive.</summary>
+    readonly ConditionalWeakTable<FormBase, object> formIsGame_ = [];
 
     public FormManagerBase() => instance_ = this;
 
@@ -187,9 +188,9 @@ public partial class FormManagerBase
 
         var service = VantoBase.GetInstance();
         if (formIsGame_.TryGetValue(form, out var isGame))
-            service?.SetGameState(isGame);
+            service?.SetGameState((bool)isGame);
         else
-            formIsGame_[form] = service is { isPlaying: true };
+            formIsGame_.Add(form, service is { isPlaying: true });
     }
 
     /// <summary>Closes everything but dialogs.</summary>
