@@ -10,7 +10,7 @@ public static class ContentFolder
     /// <param name="data">Stays as it is.</param>
     public static void Write(string folder, string name, byte[] data)
     {
-        if (AssetReader.IsScrambled(name))
+        if (AssetReader.IsScrambled(WithoutVariant(name)))
         {
             data = [.. data];
             Encrypter.Encode(data, RecordKey.Make());
@@ -19,6 +19,10 @@ public static class ContentFolder
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, data);
     }
+
+    /// <summary>The name under which the game asks for a file that lies in the folder of a language or a density.</summary>
+    static string WithoutVariant(string name) =>
+        string.Join('/', name.Split('/').Where(part => !part.EndsWith(".lproj") && !part.StartsWith("drawable-")));
 
     /// <summary>
     /// Writes the index "filelist". The game believes it: a file that it does not name does not exist. So this comes last.

@@ -37,9 +37,12 @@ public sealed class AssetReaderTest : IDisposable
         Put("img/b.png", "plain");
         Put("img/drawable-xhdpi/b.png", "fine");
         Put("img/drawable-ldpi/b.png", "coarse");
+        Put("load.dat", "plain");
+        Put("Japanese.lproj/load.dat", "japanese");
         Assert.Equal("japanese", Get("img/a.png"));
         Assert.Equal("fine", Get("IMG/B.gif"));
         Assert.Equal("none", Get("img/c.png"));
+        Assert.Equal("japanese", Get("load.dat"));
     }
 
     [Fact]
