@@ -61,7 +61,7 @@ public sealed class EventScenes : IDrawings
         return Tree(Tree(p, 34, 52, Blossom, 4), 146, 50, Leaf, 1);
     }
 
-    /// <summary>The same place under a closed sky: greys above, and every colour of the ground one tone deeper.</summary>
+    /// <summary>The same place under a closed sky: greys above, and every colour of the ground two tones deeper.</summary>
     static Pixmap Gloomy(Pixmap p)
     {
         var greys = new Dictionary<uint, uint>
@@ -70,7 +70,7 @@ public sealed class EventScenes : IDrawings
         };
         for (int y = 0; y < p.Height; y++)
             for (int x = 0; x < p.Width; x++)
-                p[x, y] = y < 46 && greys.TryGetValue(p[x, y], out uint grey) ? grey : Shaded(p[x, y]);
+                p[x, y] = y < 46 && greys.TryGetValue(p[x, y], out uint grey) ? grey : Shaded(Shaded(p[x, y]));
         return p;
     }
 
@@ -126,16 +126,16 @@ public sealed class EventScenes : IDrawings
     static Pixmap PrizeStage()
     {
         var p = new Pixmap(180, 82);
+        // Rays round the prize, brighter towards it
         for (int y = 0; y < 62; y++)
-            p.Fill(0, y, 180, 1, Purple[y < 22 ? 1 : y < 44 ? 2 : 3]);
+            for (int x = 0; x < 180; x++)
+            {
+                double dx = x - 89.5, dy = y - 40.5, distance = Math.Sqrt(dx * dx + dy * dy);
+                bool ray = (int)((Math.Atan2(dy, dx) + Math.Tau + .13) / Math.Tau * 24) % 2 == 0;
+                p[x, y] = Purple[(distance < 20 ? 3 : distance < 44 ? 2 : 1) + (ray ? 1 : 0)];
+            }
         for (int i = 0; i < 22; i++)
             p.Draw(SharedMapPictures.Glint(5, i % 3 == 0 ? 2 : 1), 26 + (int)(Noise.Hash(i, 5) % 124), 15 + (int)(Noise.Hash(i, 6) % 40));
-        // Rays behind the prize
-        for (int i = 0; i < 12; i += 2)
-        {
-            double a = (i + .5) * Math.Tau / 12, b = a + Math.Tau / 12;
-            p.Fill(Poly(90, 44, 90 + 80 * Math.Cos(a), 44 + 80 * Math.Sin(a), 90 + 80 * Math.Cos(b), 44 + 80 * Math.Sin(b)).And((_, y) => y < 62), Purple[3]);
-        }
         Boards(p, 62);
         p.Fill(Disc(90, 68, 40, 5), Wood[5]);
         Curtain(p, 26, 70, Red);
