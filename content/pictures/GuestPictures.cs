@@ -11,25 +11,29 @@ namespace Larkmoor.Pictures;
 public sealed class GuestPictures : IDrawings
 {
     /// <summary>Upper left corner from the foot point, and size. The tables repeat these corners.</summary>
-    static readonly (int X, int Y, int Width, int Height) bodyCell = (-8, -21, 16, 22), handCell = (-11, -23, 22, 24), headCell = (-7, -27, 14, 14);
+    static readonly (int X, int Y, int Width, int Height) bodyCell = (-8, -21, 16, 22), handCell = (-11, -23, 22, 24), headCell = (-7, -27, 14, 17);
 
     const int Sets = 12, Columns = 5, Swing = 5, Putt = 6;
 
     public void Register(Catalog catalog)
     {
-        foreach (var (name, look) in GuestLooks.Outfits)
+        // Boys and girls come first among guests and clothes, and among those who are not quite people
+        const int Children = 2;
+        for (int i = 0; i < GuestLooks.Outfits.Length; i++)
         {
+            string name = GuestLooks.Outfits[i].Name;
+            var look = GuestLooks.Outfits[i].Look with { Child = i / 3 < Children };
             catalog.Picture($"RESCHARABODY_IMG_{name}", () => Parts(look, figure => figure.Body, bodyCell));
             catalog.Picture($"RESCHARAHAND_IMG_{name}", () => Parts(look, figure => figure.Hand, handCell));
         }
 
         void Head(string name, Look look) => catalog.Picture($"RESCHARAHEAD_IMG_{name}", () => Faces(look));
         for (int i = 0; i < GuestLooks.Guests.Length; i++)
-            Head($"GENE{i / 8}_{i % 8 + 1}", GuestLooks.Guests[i]);
+            Head($"GENE{i / 8}_{i % 8 + 1}", GuestLooks.Guests[i] with { Child = i / 8 < Children });
         for (int i = 0; i < GuestLooks.Rivals.Length; i++)
             Head($"RIVAL{i + 1}", GuestLooks.Rivals[i]);
         for (int i = 0; i < GuestLooks.Specials.Length; i++)
-            Head($"SPECIAL{i + 1}", GuestLooks.Specials[i]);
+            Head($"SPECIAL{i + 1}", GuestLooks.Specials[i] with { Child = i < Children });
         Head("HERO_MAN", GuestLooks.OwnerMan);
         Head("HERO_WOMAN", GuestLooks.OwnerWoman);
 
@@ -66,7 +70,7 @@ public sealed class GuestPictures : IDrawings
             for (int facing = 0; facing < 4; facing++)
             {
                 var head = Figure.DrawHead(look, facing is 0 or 3, (Face)face).ToPixmap();
-                sheet.Draw(head.Part(Figure.FootX + headCell.X, Figure.FootY + headCell.Y, headCell.Width, headCell.Height), facing * headCell.Width, face * headCell.Height, facing >= 2);
+                sheet.Draw(head.Part(Figure.FootX + headCell.X, Figure.FootY + headCell.Y - (look.Child ? Figure.Smaller : 0), headCell.Width, headCell.Height), facing * headCell.Width, face * headCell.Height, facing >= 2);
             }
         return sheet;
     }

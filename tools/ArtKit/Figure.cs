@@ -50,6 +50,9 @@ public sealed partial class Figure
 {
     public const int Width = 48, Height = 52, FootX = 24, FootY = 46;
 
+    /// <summary>How much lower a child's head is.</summary>
+    public const int Smaller = 3;
+
     public Layer Body { get; private init; } = new(Width, Height);
     public Layer Hand { get; private init; } = new(Width, Height);
     public Layer Head { get; private init; } = new(Width, Height);
@@ -68,7 +71,11 @@ public sealed partial class Figure
     public static Figure Make(Look look, Pose pose, bool back, Face face, string order)
     {
         if (look.Child)
-            pose = pose with { Bob = pose.Bob + 3, FarHand = (pose.FarHand.X * .9, pose.FarHand.Y + 3), NearHand = (pose.NearHand.X * .9, pose.NearHand.Y + 3) };
+        {
+            // Hands on a club stay where they are: all ages share one set of grips
+            int lower = pose.Club == null ? Smaller : 0;
+            pose = pose with { Bob = pose.Bob + (pose.Seated ? Smaller - 1 : Smaller), FarHand = (pose.FarHand.X, pose.FarHand.Y + lower), NearHand = (pose.NearHand.X, pose.NearHand.Y + lower) };
+        }
         int bob = pose.Bob;
         var body = DrawBody(look, pose, back);
         var far = Arm(look, 2, -14 + bob, pose.FarHand, pose.Joined ? 3 : 2);
@@ -103,7 +110,8 @@ public sealed partial class Figure
 
     static Layer DrawBody(Look k, Pose pose, bool back)
     {
-        int bob = pose.Bob;
+        // Two of the three pixels that a child is smaller come off the chest
+        int bob = pose.Bob, shorter = k.Child ? Smaller - 1 : 0, hips = FootY - 6 + bob - shorter;
         var legs = Empty;
         if (pose.Seated)
         {
@@ -123,27 +131,27 @@ public sealed partial class Figure
         legs.Outline();
 
         var torso = Empty;
-        int top = -15 + bob;
-        for (int j = 0; j < 8; j++)
+        int top = -15 + bob, waist = top + 7 - shorter;
+        for (int j = 0; j < 8 - shorter; j++)
             for (int x = j < 1 ? -3 : -4; x < (j < 1 ? 3 : 4); x++)
                 Box(torso, x, top + j, 1, 1, k.Shirt, x <= -3 ? 4 : x >= 2 ? 2 : 3);
         if (k.Vest && !back)
-            Box(torso, -1, top + 1, 2, 5, k.Trim, 4);
+            Box(torso, -1, top + 1, 2, 5 - shorter, k.Trim, 4);
         if (k.Skirt)
             for (int j = 0; j < 4; j++)
                 for (int i = 0, w = j > 1 ? 10 : 8; i < w; i++)
-                    Box(torso, i - w / 2, top + 6 + j, 1, 1, k.Legs, i < 2 ? 4 : i > w - 3 || i % 3 == 2 ? 2 : 3);
+                    Box(torso, i - w / 2, waist - 1 + j, 1, 1, k.Legs, i < 2 ? 4 : i > w - 3 || i % 3 == 2 ? 2 : 3);
         else
-            Box(torso, -4, top + 7, 8, 1, k.Legs, 2);
+            Box(torso, -4, waist, 8, 1, k.Legs, 2);
         if (!back && !k.Vest)
             Box(torso, 0, top, 2, 1, k.Trim, 4);
         return legs.Put(torso.Outline());
 
         void Leg((int X, int Y) foot, int hip, int tone)
         {
-            legs.Line(FootX + hip, FootY - 6 + bob, FootX + foot.X, FootY - 3 + foot.Y, 2, k.Skirt || k.Shorts ? k.Skin : k.Legs, tone);
+            legs.Line(FootX + hip, hips, FootX + foot.X, FootY - 3 + foot.Y, 2, k.Skirt || k.Shorts ? k.Skin : k.Legs, tone);
             if (k.Shorts)
-                legs.Box(FootX + hip, FootY - 6 + bob, 3, 2, k.Legs, tone);
+                legs.Box(FootX + hip, hips, 3, 2, k.Legs, tone);
             Box(legs, foot.X, -2 + foot.Y, 3, 2, k.Shoes, tone);
         }
     }
