@@ -22,6 +22,9 @@ public struct Touch
 /// </summary>
 public sealed partial class Input
 {
+    /// <summary>A pressed key, or typed text (then the key is 0).</summary>
+    public readonly record struct Stroke(int Key, string Text, bool IsShift, bool IsControl);
+
     /// <summary>One key or button: how it really is, what happened since the last picture, what the picture shows.</summary>
     struct Switch
     {
@@ -83,13 +86,30 @@ public sealed partial class Input
     public string Composition { get; private set; } = "";
     public int CompositionCaret { get; private set; }
 
+    /// <summary>
+    /// Typed texts and pressed keys of this frame, in their order and with the repeats of held keys: what a text field
+    /// needs. Valid until the next frame.
+    /// </summary>
+    public ReadOnlySpan<Stroke> Strokes => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(strokes);
+
+    /// <summary>Counts the pictures.</summary>
+    public int Frame { get; private set; }
+
     float wheel;
     string text = "";
+    List<Stroke> strokes = [], nextStrokes = [];
 
     public void SetKey(int key, bool down) => keys[key].Set(down);
     public void SetButton(int button, bool down) => buttons[button].Set(down);
     public void TurnWheel(float notches) => wheel += notches;
-    public void Type(string typed) => text += typed;
+
+    public void Type(string typed)
+    {
+        text += typed;
+        nextStrokes.Add(new Stroke(0, typed, false, false));
+    }
+
+    public void Press(int key, bool isShift, bool isControl) => nextStrokes.Add(new Stroke(key, "", isShift, isControl));
 
     public void MoveMouse(float x, float y)
     {
@@ -130,6 +150,9 @@ public sealed partial class Input
         wheel = 0;
         Text = text;
         text = "";
+        (strokes, nextStrokes) = (nextStrokes, strokes);
+        nextStrokes.Clear();
+        Frame++;
         NextTouches();
     }
 }

@@ -35,6 +35,22 @@ public sealed class Dialog
     /// <summary>The dialog that is open as a form of the game.</summary>
     public static Dialog Current => current_;
 
+    /// <summary>What each button of this type means.</summary>
+    internal static int[] GetResults(int type) => type switch
+    {
+        DIALOG_YESNO => [BUTTON_YES, BUTTON_NO],
+        DIALOG_YESNOCANCEL => [BUTTON_YES, BUTTON_NO, BUTTON_CANCEL],
+        _ => [BUTTON_OK],
+    };
+
+    /// <summary>Parted by commas.</summary>
+    internal static string GetCaptions(int type) => type switch
+    {
+        DIALOG_YESNO => Language.LT("はい") + "," + Language.LT("いいえ"),
+        DIALOG_YESNOCANCEL => Language.LT("はい") + "," + Language.LT("いいえ") + "," + Language.LT("中止"),
+        _ => Language.LT("了解"),
+    };
+
     public Dialog(int type, string title) => (type_, title_) = (type, Language.TranslateText(title, true));
 
     /// <summary>An address behind a tab opens in the browser when the player answers OK or yes.</summary>

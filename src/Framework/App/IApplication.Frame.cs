@@ -228,6 +228,7 @@ partial class IApplication
         }
         if (Config.GUI_INPUTPANEL)
             DrawGUI();
+        DrawNotice();
         renderTime_ = JSystem.CurrentTimeMillis() - renderBeginTime_;
         WriteDrawLogs();
     }

@@ -7,15 +7,108 @@ partial class IApplication
     public const int GUI_MODE_INPUT = 1;
     public const int GUI_MODE_DIALOG = 2;
 
-    public int guiMode_;
+    /// <summary>Milliseconds for which the key that closed a panel doesn't reach the game.</summary>
+    const int GuiGuardMillis = 100;
 
-    /// <summary>Handles the keys of this frame.</summary>
+    GuiPanel panel_;
+
+    /// <summary>What each button of the dialog means.</summary>
+    int[] inputButtonsResult_;
+    int guiResult_;
+    string inputText_ = "Empty";
+
+    public int guiMode_ => panel_ switch { null => GUI_MODE_NONE, GuiInput => GUI_MODE_INPUT, _ => GUI_MODE_DIALOG };
+
+    /// <summary>Opens the text panel. A panel that is open already gives way.</summary>
+    public void StartGUI_Input(string title, string text, int mode, string positive, string negative)
+    {
+        guiResult_ = 0;
+        inputText_ = text;
+        var input = new GuiInput(title, text, positive, negative);
+        panel_ = input;
+        input.Open();
+        Canvas.GetInstance().ClearKeyBuffer();
+    }
+
+    /// <param name="cmds">Captions parted by commas, null for those of the type.</param>
+    public void StartGUI_Dialog(int type, string title, string msg, string cmds) => StartGUI_Dialog(type, title, msg, cmds, 0);
+
+    void StartGUI_Dialog(int type, string title, string msg, string cmds, int selected)
+    {
+        guiResult_ = 0;
+        inputButtonsResult_ = Dialog.GetResults(type);
+        var captions = (cmds ?? Dialog.GetCaptions(type)).Split(',');
+        panel_ = new GuiDialog(title, msg, captions[..Math.Min(captions.Length, inputButtonsResult_.Length)], selected);
+        Canvas.GetInstance().ClearKeyBuffer();
+    }
+
+    /// <summary>Reads the input of this frame.</summary>
     /// <returns>True: the panel has just closed.</returns>
-    public bool UpdateGUI() => false;
+    public bool UpdateGUI()
+    {
+        if (panel_ == null)
+            return false;
+        panel_.Read();
+        if (panel_.Answer < 0)
+            return false;
+        Close(panel_);
+        return true;
+    }
 
-    public void CancelGUI_Dialog() => guiMode_ = GUI_MODE_NONE;
+    /// <summary>No panel is open any more.</summary>
+    public bool IsEndGUI() => panel_ == null || UpdateGUI();
 
-    public void DrawGUI() { }
+    public void CancelGUI_Dialog()
+    {
+        panel_?.Cancel();
+        UpdateGUI();
+    }
 
-    public virtual void InitGUI(float scale) { }
+    void Close(GuiPanel panel)
+    {
+        panel_ = null;
+        if (panel is GuiInput input)
+        {
+            guiResult_ = panel.Answer == GuiInput.OkButton ? 1 : 2;
+            inputText_ = input.Text;
+            Machine.Window.StopTextInput();
+        }
+        else
+            guiResult_ = inputButtonsResult_[panel.Answer];
+        var canvas = Canvas.GetInstance();
+        canvas.ClearKeyBuffer();
+        canvas.SetInputGuard(GuiGuardMillis);
+    }
+
+    public string GetGUI_InputText() => inputText_;
+
+    /// <summary>Text panel: 1 confirmed, 2 cancelled. Dialog: what its button means. 0 while it is open.</summary>
+    public int GetGUI_Result() => guiResult_;
+
+    public void DrawGUI()
+    {
+        if (panel_ != null && !UpdateGUI())
+            panel_.Draw();
+    }
+
+    /// <summary>Shows a message over the last picture and waits for the answer.</summary>
+    internal int AskGUI_Dialog(int type, string title, string msg, string cmds, int selected)
+    {
+        var (outer, outerText) = (panel_, inputText_);
+        using var picture = LastPicture.Take();
+        StartGUI_Dialog(type, title, msg, cmds, selected);
+        MainLoop.RunModal(() =>
+        {
+            picture.Draw();
+            if (Machine.Window.CloseRequested || Machine.Window.QuitRequested)
+                panel_.Cancel();
+            DrawGUI();
+            return panel_ == null;
+        });
+        Canvas.GetInstance().CancelMouse();
+        // A text panel that was open goes on.
+        (panel_, inputText_) = (outer, outerText);
+        (outer as GuiInput)?.Open();
+        return guiResult_;
+    }
 }

@@ -132,30 +132,27 @@ public static class MainLoop
     /// Holds the game while a question stands over its last picture: the window lives on, but nothing updates, and work
     /// for the UI thread waits.
     /// </summary>
-    /// <param name="frame">Reads the input, draws the question, and gives the answer, or -1 while there is none.</param>
-    /// <param name="whenClosed">The answer of a player who closes the window instead.</param>
-    public static int RunModal(Func<int> frame, int whenClosed)
+    /// <param name="frame">Reads the input and draws. True once the player has answered.</param>
+    public static void RunModal(Func<bool> frame)
     {
-        var answer = -1;
         // What was pressed before belongs to the game.
         Machine.Input.NextFrame();
-        while (answer < 0)
+        var isAnswered = false;
+        while (!isAnswered)
         {
             var begin = Machine.Clock.Ticks;
             Machine.Window.Pump();
             Machine.Input.NextFrame();
-            // Both requests stay: the loop outside acts on them.
-            answer = Machine.Window.CloseRequested || Machine.Window.QuitRequested ? whenClosed : frame();
+            isAnswered = frame();
             Machine.Window.Present();
             var rest = begin + Stopwatch.Frequency / ModalFrameRate - Machine.Clock.Ticks;
-            if (rest > 0)
+            if (rest > 0 && !isAnswered)
                 Machine.Clock.Sleep((int)(rest * 1000 / Stopwatch.Frequency));
         }
-        // The answer was for the question alone.
+        // The answer was for the question alone, and nothing makes up for the time it took.
         Machine.Input.ReleaseAll();
         Machine.Input.NextFrame();
         frameBegin = Machine.Clock.Ticks;
-        return answer;
     }
 
     /// <summary>

@@ -8,9 +8,6 @@ namespace vanto.nexa.native;
 /// </summary>
 public static partial class VantoPlugin
 {
-    public const int INPUT_IDOK = 1;
-    public const int INPUT_IDCANCEL = 2;
-
     static IApplication app_;
     static JavaClassRef Config_, Utility, VERSION;
 

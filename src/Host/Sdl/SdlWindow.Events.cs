@@ -5,6 +5,9 @@ namespace Larkmoor.Host.Sdl;
 
 public sealed unsafe partial class SdlWindow
 {
+    /// <summary>The key that copies and pastes together with C and V.</summary>
+    static readonly SDL_Keymod EditModifier = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+
     /// <summary>Left, right, middle, as the game counts them.</summary>
     static int ButtonIndex(SDLButton button) => button switch
     {
@@ -62,7 +65,11 @@ public sealed unsafe partial class SdlWindow
                         IsFullScreen = !IsFullScreen;
                 }
                 else if (key > 0)
+                {
                     input.SetKey(key, e.key.down);
+                    if (e.key.down)
+                        input.Press(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, (e.key.mod & EditModifier) != 0);
+                }
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(PtrToStringUTF8(e.text.text) ?? "");
