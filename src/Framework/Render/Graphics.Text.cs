@@ -113,27 +113,25 @@ partial class Graphics
         guiStyle_.fontSize = (int)(ratio * font_.usedSize_ + 0.001f);
         text = Language.UnicodeToChanakya(text);
 
-        // Anchored by the very pixels that are drawn.
-        var width = font_.useFontTexture_ ? font_.GetLineWidth(text) * ratio : guiStyle_.CalcWidth(text);
-        GetTransPointGUI(x, y, textPosition);
-        var left = textPosition[0] - ((anchor & ANCHOR_CENTER) != 0 ? width * 0.5f : (anchor & ANCHOR_RIGHT) != 0 ? width : 0);
-        var top = textPosition[1] + (height - ratio * font_.usedSize_) * 0.5f;
-
         var color = guiStyle_.textColor;
         guiStyle_.textColor = GetTextColor(color);
-        if (glRender_)
-            AddGLText(new RectF(left, top, 1, 2 * height), text);
+        if (font_.useFontTexture_)
+            DrawFontTexture(text, x - GetAnchorShift(font_.GetLineWidth(text), anchor), y, ratio);
         else
         {
-            UpdateGUIGroup();
-            DrawLabel(guiStyle_, new RectF(left, top, 1, 2 * height), text);
-            if (Log.IsLoggingDrawCall)
-                Log.AddLogDrawCall("* DrawString", 1);
+            GetTransPointGUI(x, y, textPosition);
+            // Anchored by the very pixels that are drawn.
+            var left = textPosition[0] - GetAnchorShift(guiStyle_.CalcWidth(text), anchor);
+            var top = textPosition[1] + (height - ratio * font_.usedSize_) * 0.5f;
+            DrawLabelInOrder(new RectF(left, top, 1, 2 * height), text);
         }
         guiStyle_.textColor = color;
         if (Config.COUNT_ENABLE)
             Config.drawStringCount_++;
     }
+
+    static float GetAnchorShift(float width, int anchor) =>
+        (anchor & ANCHOR_CENTER) != 0 ? width * 0.5f : (anchor & ANCHOR_RIGHT) != 0 ? width : 0;
 
     /// <summary>As much of the colour as the render mode lets through.</summary>
     Rgba GetTextColor(Rgba c)
@@ -147,11 +145,19 @@ partial class Graphics
         };
     }
 
-    void AddGLText(RectF position, string text)
+    void DrawLabelInOrder(RectF position, string text)
     {
-        if (glTextCount_ == glTextList_.Count)
-            glTextList_.Add(new GLText());
-        glTextList_[glTextCount_++].Init(position, text, guiStyle_, clipRegion_);
+        if (glRender_)
+        {
+            if (glTextCount_ == glTextList_.Count)
+                glTextList_.Add(new GLText());
+            glTextList_[glTextCount_++].Init(position, text, guiStyle_, clipRegion_);
+            return;
+        }
+        UpdateGUIGroup();
+        DrawLabel(guiStyle_, position, text);
+        if (Log.IsLoggingDrawCall)
+            Log.AddLogDrawCall("* DrawString", 1);
     }
 
     /// <summary>The picture shows the text in the pixels of the screen, when it gets there.</summary>
