@@ -14,5 +14,11 @@ public partial class ResourceManager
 
     public void Load(System.Reflection.Assembly assembly, string name) { }
     public void DrawSeb(Graphics g, float x, float y, int seb) { }
+
+    /// <summary>Name of the pack's folder, by which atlas pages know its pictures.</summary>
+    public string GetFolderName() => null;
+
+    /// <summary>The pack that a record holds.</summary>
+    public static JarInflater OpenJarCache(int rsId, int rcId) => new(RecordStore.ReadRecord(rsId, rcId));
     public static void CloseJarCache() { }
 }

@@ -60,6 +60,19 @@ partial class Image
     public void AddTouchTask(SurfaceBase surface, TouchComponent component) =>
         Add(ref touchTasks_, ref touchTasksNum_, new TouchTask(surface, component));
 
+    /// <summary>Whoever added a task holds its component. The picture lets go of it.</summary>
+    void ReleaseTouchTasks()
+    {
+        for (var i = 0; i < touchTasksNum_; i++)
+        {
+            var component = touchTasks_[i].Component;
+            component.hasCount--;
+            if (component.option != null)
+                component.option.hasCount--;
+        }
+        touchTasksNum_ = 0;
+    }
+
     static void Add<T>(ref T[] tasks, ref int count, T task)
     {
         if (count == tasks.Length)
