@@ -1,8 +1,14 @@
 global using cfg;
+global using data;
+global using form;
+global using game;
 global using java.io;
 global using java.lang;
 global using java.util;
 global using Larkmoor.Host;
+global using main;
+global using surface;
+global using system.form;
 global using vanto.common.cfg;
 global using vanto.nexa.form;
 global using vanto.nexa.graph;
@@ -18,4 +24,5 @@ global using vanto.nexa.util;
 // Declared here too, so that the list above holds while a namespace has no class yet.
 namespace java.io { }
 namespace java.util { }
+namespace system.form { }
 namespace vanto.nexa.math { }

@@ -15,7 +15,7 @@ public partial class Main : IApplication
     {
         SetViewport(240, 280);
         Canvas.GetInstance().SetBackColor(Graphics.BLACK);
-        var forms = new FormManagerBase();
+        var forms = FormManager.GetInstance();
         forms.ChangeCurrentForm(new FormBase(0), false);
     }
 

@@ -1,0 +1,17 @@
+namespace data;
+
+public partial class CompeData : BaseData
+{
+    public CompeData() { }
+    public CompeData(string line) => Load(line);
+
+    public void Load(string line)
+    {
+        var cells = StringUtil.Split(line, "\t");
+        id_ = JInteger.ParseInt(cells[0]);
+        flag_ = JInteger.ParseInt(cells[^1]);
+    }
+
+    public void Find_compe() { }
+    public GroupData Get_groupData() => null;
+}

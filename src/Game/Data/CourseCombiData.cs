@@ -1,0 +1,14 @@
+namespace data;
+
+public partial class CourseCombiData : BaseData
+{
+    public CourseCombiData() { }
+    public CourseCombiData(string line) => Load(line);
+
+    public void Load(string line)
+    {
+        var cells = StringUtil.Split(line, "\t");
+        id_ = JInteger.ParseInt(cells[0]);
+        flag_ = JInteger.ParseInt(cells[^1]);
+    }
+}

@@ -1,0 +1,5 @@
+namespace form;
+
+public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT)
+{
+}

@@ -1,0 +1,6 @@
+namespace form;
+
+public partial class FormManager : FormManagerBase
+{
+    public static new FormManager GetInstance() => (FormManager)(instance_ ??= new FormManager());
+}

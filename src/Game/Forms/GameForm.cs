@@ -1,0 +1,16 @@
+namespace form;
+
+/// <summary>The main screen: the map and the running world.</summary>
+public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
+{
+    /// <summary>The map's place in the game view, in logical pixels.</summary>
+    public static int VIEW_X, VIEW_Y, VIEW_W = 240, VIEW_H = 240;
+
+    /// <summary>Size of the visible map in map pixels, which follows the zoom.</summary>
+    public static int GAME_VIEW_W = 240, GAME_VIEW_H = 240;
+
+    public int state_;
+
+    /// <param name="level">2: the map's still layer too.</param>
+    public void Set_allDraw(int level) { }
+}

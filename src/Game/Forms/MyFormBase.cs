@@ -1,0 +1,8 @@
+namespace form;
+
+/// <summary>What every screen of the game has: the hub, the views, texts and money in the player's language.</summary>
+public partial class MyFormBase(int id) : FormBase(id)
+{
+    public static string LT(string text) => Language.TranslateText(text, true);
+    public static string YEN(string unit, long value) => AppData.CommaSeparate(value) + unit;
+}

@@ -1,0 +1,7 @@
+namespace surface;
+
+public partial class SurfaceManager : SurfaceManagerBase
+{
+    public static void Setup() { }
+    public override void AdjustSurfaceLayout() { }
+}

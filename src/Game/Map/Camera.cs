@@ -1,0 +1,21 @@
+namespace game;
+
+/// <summary>The view onto the map, and what is selected there.</summary>
+public partial class Camera
+{
+    static Camera instance;
+
+    public Character2 cursorChara_;
+    public Tenant cursorTenant_;
+
+    public static Camera GetInstance() => instance ??= new Camera();
+
+    public void Init() { }
+    public void Serialize(OutputStream os) { }
+    public void Deserialize(InputStream stream) { }
+    public void Set_cursorChara(Character2 chara) => cursorChara_ = chara;
+    public void Set_subTenant(Tenant tenant) => cursorTenant_ = tenant;
+
+    /// <summary>Map pixels, y up, to pixels of the view, y down.</summary>
+    public static void ConvertScreenToCamera(int sx, int sy, int[] c) => (c[0], c[1]) = (sx, -sy);
+}

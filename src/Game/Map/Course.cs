@@ -1,0 +1,15 @@
+namespace game;
+
+/// <summary>A golf hole.</summary>
+public partial class Course
+{
+    public const int PARAMI_START_ADDRESS_X = 3;
+    public const int PARAMI_START_ADDRESS_Y = 4;
+
+    public int[] paramI_ = new int[47];
+
+    public void Serialize(OutputStream os) { }
+    public void Deserialize(InputStream stream) { }
+    public void Deserialize_final() { }
+    public static void Proc_checkPerValue() { }
+}

@@ -1,0 +1,9 @@
+namespace game;
+
+/// <summary>A running advertising campaign.</summary>
+public partial class Advertise
+{
+    public void Serialize(OutputStream os) { }
+    public void Deserialize(InputStream stream) { }
+    public void Deserialize_final() { }
+}

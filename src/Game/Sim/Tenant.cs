@@ -1,0 +1,9 @@
+namespace game;
+
+/// <summary>A facility on the map.</summary>
+public partial class Tenant
+{
+    public void Serialize(OutputStream os) { }
+    public void Deserialize(InputStream stream) { }
+    public void Deserialize_final() { }
+}

@@ -1,0 +1,38 @@
+namespace game;
+
+/// <summary>The player's state: all that no tile, facility, guest or hole holds.</summary>
+public partial class UserData
+{
+    public const int PARAMI_ACTBUILD_NUM = 3;
+    public const int PARAMI_FIRSTMINUSEVENT_MONTHNUM = 12;
+    public const int PARAMI_MAX = 97;
+
+    static UserData instance;
+
+    public int storePopuarPoint_, storePopuarPointStock_, townRank_;
+    public int[] paramI_ = new int[PARAMI_MAX];
+    public Vector<Tenant> tenantList_ = new();
+
+    public static UserData GetInstance() => instance ??= new UserData();
+
+    public void NewGame(bool isGameStart) { }
+    public void Reflect_continueGameData(bool isGameStart) { }
+    public void Serialize(OutputStream os) { }
+    public void Deserialize(InputStream stream) { }
+    public void Deserialize_final() { }
+
+    public void Cal_townAttributeAll() { }
+    public void Proc_townAttributeTrend(bool init) { }
+    public void Create_clubHouse_attributeName() { }
+    public void Remove_notUseAdvertise() { }
+    public void Proc_checkExtendAble() { }
+    public void Proc_comeback_numTenantNum() { }
+
+    public void RecordAddMoney(int recordId, long add) { }
+    public void RecordSubMoney(int recordId, int sub) { }
+    public void Add_popular_regist(int value, bool effect, int recordId) { }
+    public void Add_researchPoint(int kind, int add) { }
+    public void Open_menu(int id, bool mark, bool popup) { }
+    public void Stock_shopItem() { }
+    public bool Is_compeState(int state) => state == 0;
+}

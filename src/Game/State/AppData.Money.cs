@@ -1,0 +1,36 @@
+namespace main;
+
+partial class AppData
+{
+    // Kinds of income and expense in the player's books.
+    public const int RECORD_ID_ELSE = 4;
+
+    public long Add_money(long add, int recordId)
+    {
+        var money = save_.lngs[SAVEL_MONEY] += add;
+        udat_.RecordAddMoney(recordId, add);
+        if (save_.ints[SAVEI_ENDING] == 0 && money > GetMoneyHighScore())
+        {
+            SetMoneyHighScore(money);
+            sysSave_.strs[SYSSAVES_MONEY_HIGHSCORE_NAME] = save_.strs[SAVES_NAME];
+        }
+        return money;
+    }
+
+    /// <summary>The money may fall below zero: callers ask <see cref="ChPayMoney"/> first.</summary>
+    public long Sub_money(int sub, int recordId)
+    {
+        var money = save_.lngs[SAVEL_MONEY] -= sub;
+        udat_.RecordSubMoney(recordId, sub);
+        return money;
+    }
+
+    public bool ChPayMoney(int cost) => save_.lngs[SAVEL_MONEY] >= cost;
+
+    /// <param name="month">From 0. Spring is 0, winter 3.</param>
+    public int GetSeason(int month) => month is >= 2 and <= 10 ? (month - 2) / 3 : 3;
+    public int Get_season(int month) => GetSeason(month);
+    public int Get_season() => GetSeason(save_.ints[SAVEI_MONTH]);
+    public string Get_seasonStr(int season) => SEASON_NAME[season];
+    public string Get_seasonStr() => Get_seasonStr(Get_season());
+}

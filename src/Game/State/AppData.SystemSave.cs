@@ -1,0 +1,104 @@
+namespace main;
+
+// What outlives a single game: settings, high scores, and what the title screen tells of each save.
+partial class AppData
+{
+    public const int SYSSAVEI_VER = 0;
+    public const int SYSSAVEI_FLAG = 1;
+    public const int SYSSAVEI_DLCNT = 2;
+    public const int SYSSAVEI_BGM_LEVEL = 3;
+    public const int SYSSAVEI_SE_LEVEL = 4;
+    public const int SYSSAVEI_SAVE1_DATE = 6;
+    public const int SYSSAVEI_SAVE2_DATE = 7;
+    public const int SYSSAVEI_CURRENT_SAVE = 8;
+    public const int SYSSAVEI_OPEN_HIGHSPEED = 9;
+    public const int SYSSAVEI_TROPHY = 10;
+    public const int SYSSAVEI_AUTO1_DATE = 11;
+    public const int SYSSAVEI_AUTO2_DATE = 12;
+    public const int SYSSAVEI_SCREEN_ORIENTATION = 13;
+    public const int SYSSAVEI_CURRENCY = 14;
+    public const int SYSSAVEI_PADMODE = 15;
+    public const int SYSSAVEI_ENDING = 16;
+    public const int SYSSAVEI_REVIEWED = 17;
+    public const int SYSSAVEI_REVIEWED_GET_PREZENT = 18;
+
+    public const int SYSSAVEL_HIGHSCORE = 0;
+    public const int SYSSAVEL_NET_HIGHSCORE = 1;
+    public const int SYSSAVEL_MONEY_HIGHSCORE = 2;
+    public const int SYSSAVEL_MONEY_NET_HIGHSCORE = 3;
+
+    public const int SYSSAVES_HIGHSCORE_NAME = 0;
+    public const int SYSSAVES_MONEY_HIGHSCORE_NAME = 1;
+    public const int SYSSAVES_SAVE1_NAME = 2;
+    public const int SYSSAVES_SAVE2_NAME = 3;
+    public const int SYSSAVES_SAVE1_MONEY = 4;
+    public const int SYSSAVES_SAVE2_MONEY = 5;
+    public const int SYSSAVES_AUTO1_NAME = 6;
+    public const int SYSSAVES_AUTO2_NAME = 7;
+    public const int SYSSAVES_AUTO1_MONEY = 8;
+    public const int SYSSAVES_AUTO2_MONEY = 9;
+    public const int SYSSAVES_ERROR = 10;
+    public const int SYSSAVES_ERROR_MATCH = 11;
+
+    public const int SYSSAVEB_WORK = 0;
+    public const int SYSSAVEB_IMG_ATLAS = 1;
+    public const int SYSSAVEB_CONTINU_GUEST_PARAM = 2;
+    public const int SYSSAVEB_CONTINU_TENANT_HAVENUM = 3;
+    public const int SYSSAVEB_CONTINU_PARAM = 4;
+    public const int SYSSAVEB_CONTINU_COURSECOMBI = 5;
+
+    /// <summary>Bit of <see cref="SYSSAVEI_FLAG"/>.</summary>
+    public const int SYSSAVE_FLAG_RES_DOWNLOADED = 1;
+
+    public static readonly Property[] defSysSaveP_ = [];
+    public static readonly int[] defSysSaveI_ = [APPLI_VERSION, 0, 0, 3, 3, 0, -1, -1, 0, 0, 0, -1, -1, -1, 0, 1, 0, 0, 0];
+    public static readonly long[] defSysSaveL_ = [0, 0, 0, 0];
+    public static readonly string[] defSysSaveS_ =
+        ["記録がありません", "記録がありません", "", "", "5000", "5000", "", "", "5000", "5000", "", ""];
+    public static readonly byte[][] defSysSaveB_ = [[], [], [], [], [], []];
+
+    public Property sysSave_;
+
+    public void InitSystemSaveData()
+    {
+        sysSave_ = new Property(defSysSaveP_, defSysSaveI_, defSysSaveL_, defSysSaveS_, defSysSaveB_);
+        if (!Language.Japanese())
+            sysSave_.ints[SYSSAVEI_CURRENCY] = 1;
+        if (Config.MUTE_SE && platform_.StartsWith("ap"))
+            sysSave_.ints[SYSSAVEI_SE_LEVEL] = 0;
+    }
+
+    /// <summary>False when nothing was ever stored.</summary>
+    public bool LoadSystem()
+    {
+        using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        if (store.GetNumRecords() == 0)
+            return false;
+        var data = store.ReadRecord(RSSYS_SYSSAVE);
+        InitSystemSaveData();
+        sysSave_.Load(data);
+        return true;
+    }
+
+    /// <summary>Never throws. False: the old record is still there, and the player's change will be lost.</summary>
+    public new bool SaveSystem()
+    {
+        try
+        {
+            RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            return false;
+        }
+    }
+
+    public override void OnSaveSystem() => SaveSystem();
+
+    public long GetHighScore() => sysSave_.lngs[SYSSAVEL_HIGHSCORE];
+    public void SetHighScore(long score) => sysSave_.lngs[SYSSAVEL_HIGHSCORE] = score;
+    public long GetMoneyHighScore() => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE];
+    public void SetMoneyHighScore(long score) => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE] = score;
+}

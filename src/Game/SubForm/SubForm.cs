@@ -1,0 +1,21 @@
+namespace form;
+
+/// <summary>A small screen over the game: a talk, a menu, a list. Its type decides what it is.</summary>
+public partial class SubForm : MyFormBase
+{
+    public int type_, value1_, value2_, value3_, select_;
+
+    /// <summary>What the player chose; -1 = went back.</summary>
+    public int result_ = -1;
+
+    /// <summary>Who speaks: a kind of character, and rows of it. -1 first = nobody chosen.</summary>
+    public int humanCharaType_;
+    public int[] humanCharaIndex_;
+    public CharacterData charaData_;
+
+    public SubForm() : base(AppData.FORMID_SUB) { }
+    public SubForm(int type) : this() => type_ = type;
+
+    public bool IsMenu() => type_ is >= TYPE_MAIN_MENU and <= TYPE_SYSTEM_MENU or TYPE_SAVE_MENU;
+    public override bool CheckMainWindow() => false;
+}
