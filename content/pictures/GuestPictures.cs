@@ -98,12 +98,12 @@ public sealed class GuestPictures : IDrawings
         return frame % 2 == 0 ? picture : new Pixmap(40, 40).Draw(picture, 1, 0, mirror: true);
     }
 
-    /// <summary>Downswing and follow-through, each also mirrored.</summary>
+    /// <summary>Downswing and follow-through, each also mirrored: a sickle round the shoulders, at 22, 24.</summary>
     static Pixmap Arc(int frame)
     {
         bool rising = frame / 2 == 1;
-        var arc = Disc(22, 24, 19).Without(Disc(rising ? 19 : 25, rising ? 26 : 22, 18)).And(rising ? Rect(18, 0, 44, 30) : Rect(0, 8, 26, 44));
-        var picture = new Pixmap(44, 44).Fill(arc, White[5]);
+        var sickle = Disc(22, 24, 17).Without(Disc(rising ? 20 : 23.4, rising ? 25.4 : 22, 16)).And(rising ? Rect(22, 0, 44, 36) : Rect(0, 10, 34, 44));
+        var picture = new Pixmap(44, 44).Fill(sickle, White[5]);
         return new Pixmap(44, 44).Draw(picture, 0, 0, mirror: frame % 2 == 1);
     }
 }

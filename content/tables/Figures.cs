@@ -66,13 +66,15 @@ static class Figures
         if (pose.Bits == Swing && back)
             clubs[1] = (clubs[1].X + (mirrored ? 1 : -1), clubs[1].Y + 2);
         int[] all(int value) => [.. Enumerable.Repeat(value, steps)];
+        // A white sickle follows the club in the step that hits the ball.
+        int[] swish = [.. Enumerable.Range(0, steps).Select(step => pose.Bits == Swing && step == 3 ? 1 : 0)];
 
         table.Add(
             $"{pose.Name} {facing}", set, facing, new[] { 4 * set + facing, 4 * set + facing, 0, 0, 0 },
             Still(body), Still(hand), Still(head), heads, clubs,
             heads.Select(_ => (0, -2)).ToArray(), heads.Select(_ => (0, 1)).ToArray(),
             all(0), all(pose.Bits == Putt ? 2 : 0), plays ? pose.Degrees.Select(d => turnedLeft ? -d : d).ToArray() : all(0), all(turnedLeft ? 1 : 0), all(0),
-            all(0), all(0), all(0), Still((0, 0)),
+            swish, all(0), all(turnedLeft ? 1 : 0), all(0).Select(_ => (-22, -36)).ToArray(),
             "", "", "", "", "", "", "", "", "", "",
             Order(plays, back), Enumerable.Repeat((mirrored ? -4 : 4, -11), steps).ToArray(), all(plays ? 1 : 0), 0);
     }
