@@ -3,6 +3,12 @@ namespace main;
 /// <summary>The game's application: sets everything up and drives the forms, 20 frames a second.</summary>
 public partial class Main : IApplication
 {
+    /// <summary>An empty view that leaves the back key to the application.</summary>
+    sealed class Meadow() : FormBase(0)
+    {
+        public override bool CheckMainWindow() => true;
+    }
+
     const int FramesPerSecond = 20;
 
     public Main() => Init(this);
@@ -16,7 +22,7 @@ public partial class Main : IApplication
         SetViewport(240, 280);
         Canvas.GetInstance().SetBackColor(Graphics.BLACK);
         var forms = FormManager.GetInstance();
-        forms.ChangeCurrentForm(new FormBase(0), false);
+        forms.ChangeCurrentForm(new Meadow(), false);
     }
 
     public override void OnUpdate()

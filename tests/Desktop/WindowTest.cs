@@ -1,0 +1,57 @@
+using System.Diagnostics;
+
+namespace Larkmoor.Tests.Desktop;
+
+/// <summary>The real program in a real window, on a display that nobody sees, played with real keys.</summary>
+[Collection("a window of its own")]
+public sealed class WindowTest : IDisposable
+{
+    const int Seconds = 60;
+
+    readonly string folder = Directory.CreateTempSubdirectory("larkmoor").FullName;
+    readonly Process display = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1280x800x24", "-nolisten", "tcp");
+    readonly string displayName;
+
+    public WindowTest() => displayName = ":" + display.StandardOutput.ReadLine();
+
+    static Process Start(string program, params string[] arguments) => Process.Start(new ProcessStartInfo(program, arguments)
+    {
+        RedirectStandardOutput = true,
+        RedirectStandardError = true,
+    })!;
+
+    /// <returns>What it wrote, null when it failed.</returns>
+    string? Run(string program, params string[] arguments)
+    {
+        using var process = Start("env", ["DISPLAY=" + displayName, program, .. arguments]);
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? output : null;
+    }
+
+    Process Play() => Start("env", "DISPLAY=" + displayName, "SDL_AUDIODRIVER=dummy",
+        Path.Combine(AppContext.BaseDirectory, "Larkmoor"), "--data", folder);
+
+    [Fact]
+    public void Escape_asks_and_yes_ends_the_program()
+    {
+        using var game = Play();
+        var watch = Stopwatch.StartNew();
+        Assert.True(SpinWait.SpinUntil(() => Run("xdotool", "search", "--name", "^Larkmoor Links$") != null, TimeSpan.FromSeconds(Seconds)));
+
+        // The question begins on "no", so a lone Return leaves the game running.
+        Run("xdotool", "key", "--delay", "200", "Escape", "Return");
+        Assert.False(game.HasExited);
+        while (!game.WaitForExit(100) && watch.Elapsed.TotalSeconds < Seconds)
+            Run("xdotool", "key", "--delay", "200", "Escape", "Left", "Return");
+        Assert.True(game.HasExited);
+        Assert.Equal((0, ""), (game.ExitCode, game.StandardError.ReadToEnd()));
+    }
+
+    public void Dispose()
+    {
+        display.Kill();
+        display.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
