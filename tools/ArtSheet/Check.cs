@@ -6,7 +6,7 @@ static class Check
 {
     static readonly HashSet<uint> colours = [.. Palette.All.SelectMany(ramp => Enumerable.Range(0, 6).Select(tone => ramp[tone]))];
 
-    public static IEnumerable<string> Faults(Row row, Pixmap picture)
+    public static IEnumerable<string> Faults(RegistryRow row, Pixmap picture)
     {
         if (picture.Width != row.Width || picture.Height != row.Height)
             yield return $"is {picture.Width} x {picture.Height}, not {row.Width} x {row.Height}";

@@ -18,7 +18,7 @@ var catalog = new Catalog();
 foreach (var type in typeof(Larkmoor.Pictures.Models.Nature).Assembly.GetTypes().Where(t => t.IsAssignableTo(typeof(IDrawings)) && !t.IsAbstract))
     ((IDrawings)Activator.CreateInstance(type)!).Register(catalog);
 
-var rows = File.ReadLines(args[0]).Skip(1).Select(Row.Parse).Where(r => r.Pack == args[1] && r.Kind == "img").ToArray();
+var rows = RegistryRow.Read(args[0]).Where(r => r.Pack == args[1] && r.Kind == "img").ToArray();
 var missing = rows.Where(r => !catalog.Pictures.ContainsKey(r.Constant)).ToArray();
 var drawn = rows.Except(missing).Where(r => Wanted(r)).AsParallel().AsOrdered().Select(row =>
 {
@@ -39,5 +39,5 @@ Contact.Save([.. drawn.Select(d => ($"{d.Row.Number}", d.Picture))], scale, args
 return 0;
 
 // Numbers come as 4,7,20-31.
-bool Wanted(Row row) => !char.IsDigit(filter.FirstOrDefault()) ? row.Constant.Contains(filter)
+bool Wanted(RegistryRow row) => !char.IsDigit(filter.FirstOrDefault()) ? row.Constant.Contains(filter)
     : filter.Split(',').Select(part => part.Split('-').Select(int.Parse).ToArray()).Any(part => row.Number >= part[0] && row.Number <= part[^1]);
