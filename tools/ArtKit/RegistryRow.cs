@@ -18,8 +18,12 @@ public sealed record RegistryRow(string Pack, string Kind, int Number, string Co
         return new(cells[0], cells[1], int.Parse(cells[2]), cells[3], Size(cells[4]), Size(cells[5]), cells[6], cells[7], cells[8]);
     }
 
-    /// <summary>Unique over all packs: pictures are also found by their bare name.</summary>
-    public string File => (Pack + "_" + Regex.Replace(Constant, "^(RES[A-Z0-9]+_)?((IMG|SEB)_)?", "")).ToLowerInvariant() + (Kind == "img" ? ".png" : ".seb");
+    /// <summary>
+    /// Unique over all packs: pictures are also found by their bare name. A picture that code asks for by name has that
+    /// name before its rectangles.
+    /// </summary>
+    public string File => Regex.Match(Frames, @"^(?:entry )?(\w+\.png)") is { Success: true } name ? name.Groups[1].Value
+        : (Pack + "_" + Regex.Replace(Constant, "^(RES[A-Z0-9]+_)?((IMG|SEB|SND)_)?", "")).ToLowerInvariant() + Kind switch { "img" => ".png", "seb" => ".seb", _ => ".ogg" };
 
     /// <summary>"4 frames"; with "each held 8" every cell stays for eight frames of the animation.</summary>
     public int Cells => Find(Frames, @"^(\d+) frames?\b", 1);

@@ -7,7 +7,7 @@ namespace Larkmoor.PackBuilder;
 public static class ContentFolder
 {
     /// <param name="name">Relative, with "/".</param>
-    /// <param name="data">Stays as it is.</param>
+    /// <param name="data">Stays as it is. A file that holds this already is not touched.</param>
     public static void Write(string folder, string name, byte[] data)
     {
         if (AssetReader.IsScrambled(WithoutVariant(name)))
@@ -16,6 +16,8 @@ public static class ContentFolder
             Encrypter.Encode(data, RecordKey.Make());
         }
         var path = Path.Combine(folder, name);
+        if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data))
+            return;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, data);
     }

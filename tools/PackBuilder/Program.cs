@@ -1,13 +1,27 @@
 using Larkmoor.PackBuilder;
 
-if (args.Length != 2 || !Directory.Exists(args[0]))
+// build CONTENT TARGET [complete]   makes all packs, fonts and sounds from their sources
+// pack FOLDER PACK                  puts all files below a folder into one pack
+switch (args)
 {
-    Console.Error.WriteLine("""
-        usage: PackBuilder FOLDER PACK
-        Puts all files below FOLDER into the pack file PACK, scrambled as the game expects it beside its content folders.
-        """);
-    return 2;
+    case ["build", var content, var target, .. var rest]:
+        var workshop = new Workshop(content, target);
+        if (rest is ["complete"] && workshop.Missing.Count > 0)
+        {
+            Console.Error.WriteLine($"A release needs all pictures. Still to be drawn: {string.Join(' ', workshop.Missing)}");
+            return 1;
+        }
+        workshop.Build();
+        if (workshop.Drawn > 0)
+            Console.WriteLine($"{workshop.Drawn} pictures drawn");
+        if (workshop.Missing.Count > 0)
+            Console.WriteLine($"{workshop.Missing.Count} pictures have only a stand-in");
+        return 0;
+    case ["pack", var folder, var file]:
+        string pack = Path.GetFullPath(file);
+        ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(folder));
+        return 0;
+    default:
+        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK");
+        return 2;
 }
-var pack = Path.GetFullPath(args[1]);
-ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(args[0]));
-return 0;

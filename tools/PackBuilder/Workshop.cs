@@ -1,0 +1,163 @@
+using System.Text;
+using Larkmoor.ArtKit;
+using Larkmoor.Music;
+using Larkmoor.Tables;
+
+namespace Larkmoor.PackBuilder;
+
+/// <summary>Turns the sources in <c>content/</c> into the folder that ships with the game.</summary>
+public sealed class Workshop(string content, string target)
+{
+    /// <summary>Packs whose entries are found by name: they need no lists.</summary>
+    static readonly string[] plainArchives = ["system", "banner"];
+
+    /// <summary>The framework's own pack. Its pictures stay encoded, so that unused ones can leave the graphics card.</summary>
+    const string FrameworkPack = "dazorovu";
+
+    readonly RegistryRow[] registry = RegistryRow.Read(Path.Combine(content, "registry.tsv"));
+    readonly Catalog catalog = ReadCatalog();
+    readonly HashSet<string> written = [];
+
+    /// <summary>Constants of pictures that stand-ins take the place of.</summary>
+    public IReadOnlyCollection<string> Missing => [.. registry.Where(row => row.Kind == "img" && !catalog.Pictures.ContainsKey(row.Constant)).Select(row => row.Constant)];
+
+    public int Drawn { get; private set; }
+
+    public static Catalog ReadCatalog()
+    {
+        var catalog = new Catalog();
+        foreach (var type in typeof(Pictures.SpriteSets).Assembly.GetTypes().Where(t => t.IsAssignableTo(typeof(IDrawings)) && !t.IsAbstract))
+            ((IDrawings)Activator.CreateInstance(type)!).Register(catalog);
+        return catalog;
+    }
+
+    public void Build()
+    {
+        var pictures = DrawPictures();
+        foreach (var pack in registry.Where(row => row.Kind != "snd").GroupBy(row => row.Pack))
+            Write(pack.Key == FrameworkPack ? pack.Key : pack.Key + ".dat", PackWriter.Write(Entries(pack.Key, [.. pack], pictures)));
+        WriteTables();
+        WriteSounds();
+        WriteAtlas();
+        WriteFont();
+        CopyFiles();
+        DeleteOthers();
+        ContentFolder.WriteFileList(target);
+    }
+
+    Dictionary<string, byte[]> DrawPictures()
+    {
+        var sources = new Sources(Path.Combine(content, "pictures"), Path.Combine(content, "../tools/ArtKit"), Path.Combine(content, "../tools/PackBuilder"));
+        string encoder = sources.Hash("PictureFile.cs");
+        var hashes = catalog.Pictures.Values.Select(entry => Path.GetFileName(entry.Source)).Distinct().ToDictionary(file => file, sources.Hash);
+        int drawn = 0;
+        var pictures = registry.Where(row => row.Kind == "img").AsParallel().Select(row =>
+        {
+            if (!catalog.Pictures.TryGetValue(row.Constant, out var entry))
+                return (row.Constant, PictureFile.Encode(StandIn(row)));
+            byte[] file = Pieces.Get($"{row.Constant} {hashes[Path.GetFileName(entry.Source)]} {encoder}", () => PictureFile.Encode(entry.Draw()), out bool isNew);
+            if (isNew)
+                Interlocked.Increment(ref drawn);
+            return (row.Constant, file);
+        }).ToDictionary();
+        Drawn = drawn;
+        return pictures;
+    }
+
+    Pixmap StandIn(RegistryRow picture)
+    {
+        var set = registry.FirstOrDefault(row => row.Kind == "seb" && row.Pack == picture.Pack && row.Sheet == picture.Number);
+        return PictureFile.StandIn(picture, set?.Width ?? picture.Width, set?.Height ?? picture.Height);
+    }
+
+    IEnumerable<(string, byte[])> Entries(string pack, RegistryRow[] rows, Dictionary<string, byte[]> pictures)
+    {
+        foreach (string kind in plainArchives.Contains(pack) ? [] : new[] { "img", "seb" })
+            if (rows.Where(row => row.Kind == kind).ToArray() is { Length: > 0 } lines)
+                yield return (kind + ".inf", List(lines, pack == FrameworkPack && kind == "img" ? ",bin" : ""));
+        foreach (var row in rows)
+            yield return (row.File, row.Kind == "img" ? pictures[row.Constant] : Compile(row));
+    }
+
+    /// <summary>Without a line feed at the end: the game would number the empty line as well.</summary>
+    static byte[] List(IEnumerable<RegistryRow> rows, string options) =>
+        Encoding.UTF8.GetBytes(string.Join('\n', rows.Select(row => $"{row.Number}\t{row.File}{options}")));
+
+    byte[] Compile(RegistryRow row)
+    {
+        if (catalog.Sprites.TryGetValue(row.Constant, out var source))
+            return source.Compile();
+        var sheet = registry.FirstOrDefault(r => r.Kind == "img" && r.Pack == row.Pack && r.Number == row.Sheet)
+            ?? throw new InvalidDataException($"{row.Constant} is cut from picture {row.Sheet} of {row.Pack}, which the registry doesn't have.");
+        return row.Sprites(sheet.Width).Compile();
+    }
+
+    void WriteTables()
+    {
+        var folder = Directory.CreateTempSubdirectory("larkmoor-tables");
+        try
+        {
+            TableFiles.Write(folder.FullName);
+            foreach (var pack in folder.EnumerateDirectories())
+                Write(pack.Name + ".dat", PackWriter.WriteFolder(pack.FullName));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Sounds lie side by side in a folder, where the list ends in ".txt".</summary>
+    void WriteSounds()
+    {
+        string folder = Path.Combine(content, "sound");
+        ClipList.Read(folder).Build(Path.Combine(target, "sound"));
+        var rows = registry.Where(row => row.Kind == "snd").ToArray();
+        written.UnionWith(rows.Select(row => "sound/" + row.File));
+        Write("sound/snd.txt", List(rows, ""));
+    }
+
+    /// <summary>An atlas without regions: every pack decodes its own pictures.</summary>
+    void WriteAtlas()
+    {
+        Write("atlas/ImageAtlas0.png", PictureFile.Encode(new Pixmap(1, 1)));
+        Write("atlas/ImageAtlas0.txt", "0\n0"u8.ToArray());
+    }
+
+    void WriteFont()
+    {
+        if (FontFile.Get() is not var (font, licence))
+        {
+            Console.Error.WriteLine("There is no font to ship: install the package fonts-dotgothic16, or npm. The game will take one of the system's.");
+            return;
+        }
+        Write("Fonts/default.ttf", font);
+        Write("Fonts/licence.txt", licence);
+    }
+
+    /// <summary>What lies in <c>content/language</c> ships as it is; a folder named like a pack becomes one.</summary>
+    void CopyFiles()
+    {
+        var language = new DirectoryInfo(Path.Combine(content, "language"));
+        if (!language.Exists)
+            return;
+        foreach (var file in language.EnumerateFiles())
+            Write(file.Name, File.ReadAllBytes(file.FullName));
+        foreach (var folder in language.EnumerateDirectories("*.dat"))
+            Write(folder.Name, PackWriter.WriteFolder(folder.FullName));
+    }
+
+    void Write(string name, byte[] data)
+    {
+        written.Add(name);
+        ContentFolder.Write(target, name, data);
+    }
+
+    /// <summary>Files of earlier builds that have no source any more.</summary>
+    void DeleteOthers()
+    {
+        foreach (string path in Directory.EnumerateFiles(target, "*", SearchOption.AllDirectories).ToArray())
+            if (!written.Contains(Path.GetRelativePath(target, path).Replace('\\', '/')))
+                File.Delete(path);
+    }
+}
