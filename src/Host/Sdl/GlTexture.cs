@@ -8,6 +8,12 @@ sealed unsafe class GlTexture : ITexture
     readonly GlDevice device;
     readonly uint depth;
 
+    /// <summary>
+    /// The whole picture as the card has it, for whoever reads pixels: the card needs a long time to answer. Only what others
+    /// draw into has none, and the memory is free for better use at any time.
+    /// </summary>
+    readonly WeakReference<int[]?> copy = new(null);
+
     public readonly uint Id;
     public readonly uint Framebuffer;
 
@@ -76,13 +82,34 @@ sealed unsafe class GlTexture : ITexture
         device.BeforeChange(this);
         var rows = argb[..(width * height)].ToArray();
         TurnRows(rows, width, height);
+        if (!IsTarget && width == Width && height == Height)
+            copy.SetTarget(rows);
+        else if (copy.TryGetTarget(out var all))
+            for (var row = 0; row < height; row++)
+                rows.AsSpan(row * width, width).CopyTo(all.AsSpan((Height - y - height + row) * Width + x));
         gl.BindTexture(TextureTarget.Texture2D, Id);
         fixed (int* pixels = rows)
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - height, (uint)width, (uint)height,
                 PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
     }
 
-    public void Read(int x, int y, int width, int height, Span<int> argb) => device.Read(this, x, y, width, height, argb);
+    public void Read(int x, int y, int width, int height, Span<int> argb)
+    {
+        if (IsTarget)
+        {
+            device.Read(this, x, y, width, height, argb);
+            return;
+        }
+        if (!copy.TryGetTarget(out var all))
+        {
+            all = new int[Width * Height];
+            device.Read(this, 0, 0, Width, Height, all);
+            TurnRows(all, Width, Height);
+            copy.SetTarget(all);
+        }
+        for (var row = 0; row < height; row++)
+            all.AsSpan((Height - 1 - y - row) * Width + x, width).CopyTo(argb[(row * width)..]);
+    }
 
     /// <summary>OpenGL counts rows from below.</summary>
     public static void TurnRows(Span<int> pixels, int width, int height)

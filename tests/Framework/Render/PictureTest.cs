@@ -147,6 +147,49 @@ public class PictureTest
     }
 
     [Fact(Explicit = true)]
+    public void Texts_stand_upright_in_pure_colours()
+    {
+        _ = window.Value;
+        var font = new Font();
+        // The font is drawn on a grid of 16 dots: here one is two pixels.
+        font.SetSize(16, false);
+        foreach (var road in (Road[])[Road.Now, Road.Batched])
+        {
+            var pixels = Look(road, g =>
+            {
+                g.SetColor(Graphics.BLACK);
+                g.FillRect(0, 0, Width, Height);
+                g.Scale(200);
+                g.PushFont(font);
+                g.SetColor(Graphics.YELLOW);
+                g.DrawString("Ｌ", 10, 10);
+                g.PopFont();
+            });
+            int Count(int x, int y) => Enumerable.Range(0, 256).Count(i => pixels[(y + i / 16) * Width + x + i % 16] == Graphics.YELLOW);
+            Assert.Equal(0, Count(36, 20));
+            Assert.InRange(Count(20, 20), 8, 60);
+            Assert.InRange(Count(20, 36), 20, 90);
+            Assert.InRange(Count(36, 36), 8, 60);
+        }
+    }
+
+    [Fact(Explicit = true)]
+    public void Pixels_come_back_as_they_were_written()
+    {
+        _ = window.Value;
+        var image = MakeImage(32, Image.ALPHATYPE_OPATRANS, (x, y) => Graphics.GetColorOfRGB(x, y, 200, x * 8));
+        Assert.Equal(Graphics.GetColorOfRGB(31, 1, 200, 248), image.GetARGBPixel(31, 1));
+        image.SetARGBPixels(30, 0, 2, 2, [1, 2, 3, 4], 0);
+        Assert.Equal([1, 2, 3, 4], image.GetARGBPixels(30, 0, 2, 2, null, 0));
+        Assert.Equal(Graphics.GetColorOfRGB(29, 0, 200, 232), image.GetARGBPixel(29, 0));
+
+        // The card holds the same as the copy in memory.
+        GC.Collect();
+        Assert.Equal([1, 2, 3, 4], image.GetARGBPixels(30, 0, 2, 2, null, 0));
+        image.Dispose();
+    }
+
+    [Fact(Explicit = true)]
     public void Clips_ratios_and_mirrors_hit_the_right_pixels()
     {
         _ = window.Value;
