@@ -52,6 +52,14 @@ public static class MainLoop
         app.Begin();
     }
 
+    /// <summary>Goes on with another application, which draws the rest of this frame.</summary>
+    public static void Replace(Func<IApplication> create)
+    {
+        app = create();
+        app.Awake();
+        app.Begin();
+    }
+
     /// <summary>One frame. A repaint follows every update, also in a window that nobody sees: forms wait for it.</summary>
     public static void Step()
     {

@@ -36,6 +36,43 @@ public static partial class NexaUtil
         return [.. version[..end].Split('.', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
     }
 
+    /// <summary>Writes what the window shows as a PNG file.</summary>
+    public static void CaptureScreenshot(string path) => UiThread.Run(() =>
+    {
+        var (width, height) = (Machine.Window.Width, Machine.Window.Height);
+        var pixels = new int[width * height];
+        Machine.Gpu.Read(0, 0, width, height, pixels);
+        AtomicFile.Write(path, new Picture(width, height, pixels).ToPng());
+    });
+
+    public static byte[] EncodeToPNG(ITexture texture) => (byte[])UiThread.Run(() =>
+    {
+        var pixels = new int[texture.Width * texture.Height];
+        texture.Read(0, 0, texture.Width, texture.Height, pixels);
+        return new Picture(texture.Width, texture.Height, pixels).ToPng();
+    });
+
+    /// <summary>Replaces the texture by the picture of a PNG or JPEG file. False: the file is damaged, nothing changed.</summary>
+    public static bool LoadImage(ref ITexture texture, byte[] file)
+    {
+        if (Picture.Decode(file) is not { } picture || !Resize(ref texture, picture.Width, picture.Height))
+            return false;
+        texture.Write(0, 0, picture.Width, picture.Height, picture.Pixels);
+        return true;
+    }
+
+    /// <summary>Gives the texture another size. Its pixels are to be written anew.</summary>
+    public static bool Resize(ref ITexture texture, int width, int height)
+    {
+        if (width < 1 || height < 1 || Math.Max(width, height) > Machine.Gpu.MaxTextureSize)
+            return false;
+        if (texture != null && (texture.Width, texture.Height) == (width, height))
+            return true;
+        texture?.Dispose();
+        texture = Machine.Gpu.CreateTexture(width, height);
+        return true;
+    }
+
     /// <summary>Memory of the script engine, which this build doesn't have.</summary>
     public static long GetScriptHeapSize() => 0;
     public static long GetScriptUsedSize() => 0;

@@ -10,15 +10,14 @@ partial class ApplicationManager
     /// <summary>By module, then simple class name, then field. Classes of one simple name share an entry.</summary>
     static readonly Dictionary<string, Dictionary<string, Dictionary<string, object>>> assemblyTable_ = [];
 
-    static Assembly currentAssembly_;
-
     /// <summary>Puts the running module's first values back, or remembers them when this is its first start.</summary>
     internal static void PrepareStaticFields()
     {
-        if (CheckBackupedStaticFields(currentAssembly_))
-            RestoreStaticFields(currentAssembly_);
+        var module = current?.Assembly;
+        if (CheckBackupedStaticFields(module))
+            RestoreStaticFields(module);
         else
-            BackupStaticFields(currentAssembly_);
+            BackupStaticFields(module);
     }
 
     static Assembly ModuleOrRoot(Assembly module) => module ?? IApplication.GetEntryAssembly();
