@@ -98,18 +98,32 @@ public sealed class EffectPictures : IDrawings
         return p.Draw(Lettering.Normal.Word(56, 16, text, White, ramp), 0, 0);
     }
 
-    /// <summary>Frames 0 to 3 fly down, 4 to 7 up; odd ones fly left; the second pair of each four lies nearer.</summary>
+    /// <summary>
+    /// Sand that a club throws up. Frames 0 to 3 belong to shots towards the viewer, 4 to 7 to those away from him; odd ones
+    /// fly left. Of each four, the first two burst from the ground and the others are the grains that come down further on.
+    /// </summary>
     static Pixmap Sand(int frame)
     {
-        bool near = frame % 4 >= 2, left = frame % 2 == 1, up = frame >= 4;
+        bool falling = frame % 4 >= 2, left = frame % 2 == 1, away = frame >= 4;
         var layer = new Layer(33, 28);
-        for (int i = 0; i < (near ? 13 : 17); i++)
+        double x0 = away ? 4 : 9, y0 = 25;
+        if (!falling)
         {
-            double reach = 5 + 22 * Noise.Unit(i, frame % 4), height = (up ? 17 : 11) * Noise.Unit(i, 7) * (1 - Math.Abs(reach - 15) / 26);
-            double x = 3 + reach, y = (up ? 24 - reach * .35 : 14 + reach * .32) - height;
-            layer.Box((int)x, (int)Math.Clamp(y, 1, 25), near && i % 3 == 0 ? 3 : 2, 2, Palette.Sand, near ? 3 : 4);
+            // A cloud that leans the way of the ball, and grains ahead of it
+            double steep = away ? 1.2 : .9;
+            Shape plume = Disc(x0 + 1, y0, 4.6, 2.4);
+            foreach (var (dx, dy, r) in new[] { (3, 3, 3.8), (7, 8, 3.6), (11, 12, 2.8), (2, 9, 2.4), (15, 14, 1.8), (10, 5, 2.2), (5, 14, 1.5) })
+                plume = plume.Or(Disc(x0 + dx, y0 - dy * steep, r, r));
+            foreach (var (dx, dy) in new[] { (20, 14), (17, 8), (9, 18), (1, 15), (15, 3), (14, 18) })
+                layer.Box((int)x0 + dx, (int)(y0 - dy * steep), 2, dx % 2 + 1, Palette.Sand, 4);
+            layer.Add(Palette.Sand, plume, 4);
         }
-        layer.Add(Palette.Sand, Disc(5, up ? 22 : 15, 3.4, 3), near ? 3 : 4);
+        else
+            for (int i = 0; i < 20; i++)
+            {
+                double way = (i + .7 * Noise.Unit(i, frame / 4)) / 20, height = (away ? 17 : 12) * 4 * way * (1 - way) * (.2 + Noise.Unit(i, 7));
+                layer.Box((int)(2 + 27 * way), (int)((away ? 22 : 16 + 7 * way) - height), i % 3 == 0 ? 2 : 1, i % 3 == 1 ? 1 : 2, Palette.Sand, i % 2 + 3);
+            }
         return new Pixmap(33, 28).Draw(layer.Outline(Palette.Sand, 1).ToPixmap(), 0, 0, mirror: left);
     }
 }
