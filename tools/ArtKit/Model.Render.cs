@@ -103,6 +103,10 @@ public sealed partial class Model
             var hits = new Hit[width * height];
             var face = new int[width * height];
             var lit = new bool[width * height];
+            var kept = new bool[width * height];
+            for (int y = 0, i = 0; y < height; y++)
+                for (int x = 0; x < width; x++, i++)
+                    kept[i] = solid[i] != null && Kept(Ground(x, y) + view * depth[i]);
             for (int y = 0, i = 0; y < height; y++)
                 for (int x = 0; x < width; x++, i++)
                 {
@@ -114,11 +118,13 @@ public sealed partial class Model
                             picture.Pixels[i] = Palette.Shadow;
                         continue;
                     }
-                    hits[i] = Light(i, Place(ground) + toViewer * depth[i], out face[i], out lit[i]);
+                    // Lines look at the next pixel and the one below.
+                    if (kept[i] || x > 0 && kept[i - 1] || y > 0 && kept[i - width])
+                        hits[i] = Light(i, Place(ground) + toViewer * depth[i], out face[i], out lit[i]);
                 }
             for (int y = 0, i = 0; y < height; y++)
                 for (int x = 0; x < width; x++, i++)
-                    if (solid[i] != null && Kept(Ground(x, y) + view * depth[i]))
+                    if (kept[i])
                         picture.Pixels[i] = hits[i].Ramp[Line(x, y, hits[i].Tone, face, lit)];
             return picture;
 
