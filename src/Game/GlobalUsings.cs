@@ -14,6 +14,7 @@ global using vanto.nexa.form;
 global using vanto.nexa.graph;
 global using vanto.nexa.graphics;
 global using vanto.nexa.io;
+global using vanto.nexa.m3d4.util3d;
 global using vanto.nexa.math;
 global using vanto.nexa.native;
 global using vanto.nexa.surface;

@@ -17,6 +17,8 @@ public partial class VantoBase
     public virtual void Finish() { }
     public virtual void Save() { }
     public virtual void SaveAll() { }
+    public virtual void OnSaveGameBegin() { }
+    public virtual void OnSaveGameEnd() { }
     public int GetAsyncConnectNum() => 0;
     public IDisposable ReadyConnection() => null;
     public static void ExecuteAsyncConnects() { }

@@ -7,6 +7,7 @@ public abstract partial class SaveRecorderBase
 
     /// <summary>The recorder of the process, or null.</summary>
     public static SaveRecorderBase objectInstance => objectInstance_;
+    public static SaveRecorderBase GetInstance() => objectInstance_;
 
     protected SaveRecorderBase() => objectInstance_ = this;
 

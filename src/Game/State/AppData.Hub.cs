@@ -204,7 +204,7 @@ public partial class AppData : SaveRecorder
     AppData() : base(false) { }
 
     /// <summary>The first call sets the game up. The screens that it makes may ask for the hub already.</summary>
-    public static AppData GetInstance()
+    public static new AppData GetInstance()
     {
         if (instance_ == null)
         {
