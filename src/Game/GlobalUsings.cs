@@ -1,5 +1,6 @@
 global using cfg;
 global using data;
+global using ext.util;
 global using form;
 global using game;
 global using java.io;

@@ -14,7 +14,7 @@ public partial class Camera
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     public void Set_cursorChara(Character2 chara) => cursorChara_ = chara;
-    public void Set_subTenant(Tenant tenant) => cursorTenant_ = tenant;
+    public void Set_subTenant_(Tenant tenant) => cursorTenant_ = tenant;
 
     /// <summary>Map pixels, y up, to pixels of the view, y down.</summary>
     public static void ConvertScreenToCamera(int sx, int sy, int[] c) => (c[0], c[1]) = (sx, -sy);
