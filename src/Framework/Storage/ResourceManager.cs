@@ -5,6 +5,7 @@ public partial class ResourceManager
 {
     public Image[] img;
     public Seb[] seb;
+    public SoundBase[] sound;
 
     public void Dispose()
     {

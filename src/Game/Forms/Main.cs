@@ -30,6 +30,7 @@ public partial class Main : IApplication
         var forms = GetFormManager();
         forms.SetTargetFps(FramesPerSecond);
         forms.Execute();
+        UpdateJingle();
         MainLoop.TargetFrameRate = forms.GetTargetFps();
     }
 

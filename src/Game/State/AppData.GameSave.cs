@@ -61,7 +61,8 @@ partial class AppData
     /// <summary>Bit of <see cref="SAVEI_FLAG"/>.</summary>
     public const int FLAG_REPORTER = 1;
 
-    public static readonly Property[] defSaveP_ = [new([], [], [], [], [])];
+    // Nothing inside yet: a loaded array would be cut to the length of the one it replaces.
+    public static readonly Property[] defSaveP_ = [new()];
     public static readonly int[] defSaveI_ = [SAVEDATA_VERSION, 0, 3, 0, 0, 0, 0, 0, 255, -1, 0, 0, 1, 0, 0, 0];
     public static readonly long[] defSaveL_ = [10000, 0, 20];
     public static readonly string[] defSaveS_ = [""];
@@ -76,24 +77,145 @@ partial class AppData
     public int Get_saveDataVersion() => save_.ints[SAVEI_SAVEDATA_VERSION];
     public void Set_saveDataVersion() => save_.ints[SAVEI_SAVEDATA_VERSION] = SAVEDATA_VERSION;
 
+    static Property MakeDefaultSave() => new(defSaveP_, defSaveI_, defSaveL_, defSaveS_, defSaveB_);
+
     /// <param name="isGameStart">Resets the player's state and the tables too.</param>
     /// <param name="worldMapDataId">Not used.</param>
     public void NewGame(int slot, string name, bool isGameStart, int worldMapDataId)
     {
         if (isGameStart)
         {
-            currentSaveSlot_ = slot;
-            save_ = new Property(defSaveP_, defSaveI_, defSaveL_, defSaveS_, defSaveB_);
+            UseSlot(slot);
+            save_ = MakeDefaultSave();
             save_.strs[SAVES_NAME] = name;
             eventNum_ = new int[eventData_.Length];
             udat_.NewGame(isGameStart);
+            save_.ints[SAVEI_TIME] = 0;
+            if (TitleForm.isUse_continueGameData_)
+                udat_.Reflect_continueGameData(isGameStart);
         }
         delayEvents_ = new Vector<DelayEvent>();
+        camera.Init();
+        udat_.tenantList_.RemoveAllElements();
         Map.CreateMap();
+        if (isGameStart)
+            GolfTest.GetInstance().Start_golfGame();
+        foreach (var item in itemData_ ?? [])
+            item.elementList_.RemoveAllElements();
+        udat_.Cal_townAttributeAll();
+        udat_.Proc_townAttributeTrend(true);
+        udat_.Create_clubHouse_attributeName();
+        popupMessages_ = new Vector<object[]>();
+        effect_ = new Vector<int[]>();
+        Set_qualityDraw(DRAWQUALITY_HIGH);
+        ApplyQuality();
     }
 
-    /// <summary>Throws when the record is missing or damaged; <see cref="save_"/> is worthless then.</summary>
-    public void LoadGame(int slot, bool auto) => throw new IllegalFileException();
+    void UseSlot(int slot)
+    {
+        currentSaveSlot_ = slot;
+        sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = slot;
+        SaveSystem();
+    }
 
-    public override void OnSaveGame(bool auto) { }
+    void ApplyQuality() => canvas_.SetLinearFilterEnable(Is_qualityDraw());
+
+    public void OnSaveGame() => OnSaveGame(false);
+
+    /// <summary>Writes the game to its slot. When it throws, the old save is still there.</summary>
+    public override void OnSaveGame(bool auto)
+    {
+        try
+        {
+            _saveGame(auto);
+        }
+        catch (OutOfMemoryException e)
+        {
+            // The collector has more to give now. The same record again: an auto-save never replaces the player's own save.
+            Log.Error("------ oom save ------", e);
+            _saveGame(auto);
+        }
+    }
+
+    void _saveGame(bool auto)
+    {
+        saveLine_ = 0;
+        Set_saveDataVersion();
+        save_.pros[SAVEP_EVENT_NUM].ints = eventNum_;
+        saveLine_ = 1;
+        for (var section = 0; section < SAVEB_SAVELAST; section++)
+        {
+            using var os = new ByteArrayOutputStream();
+            WriteSection(section, os);
+            save_.bins[section] = os.ToByteArray();
+            saveLine_ = 100 + section;
+        }
+        RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), save_.ToByteArray());
+        saveLine_ = 31;
+        SetSummary(currentSaveSlot_, auto, save_);
+        saveLine_ = 32;
+        // Without it the title screen does not know the save.
+        if (!SaveSystem())
+            throw new IOException("The save is written, but not its entry in the system save.");
+    }
+
+    /// <summary>Throws when the record is missing or damaged; what was built until then is worthless.</summary>
+    public void LoadGame(int slot, bool auto)
+    {
+        NewGame(slot, frmTitle_.newGameParam_townName_, true, 0);
+        UseSlot(slot);
+        var data = RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto));
+        if (data.Length == 0)
+            throw new IllegalFileException($"Slot {slot} holds no save.");
+        save_ = MakeDefaultSave();
+        save_.Load(data);
+        eventNum_ = new int[eventData_.Length];
+        save_.pros[SAVEP_EVENT_NUM].ints?.CopyTo(eventNum_, 0);
+        for (var section = 0; section < SAVEB_SAVELAST; section++)
+        {
+            using var stream = new ByteArrayInputStream(save_.bins[section]);
+            ReadSection(section, stream);
+        }
+        Deserialize_final();
+        FixLoadedGame();
+    }
+
+    /// <summary>Brings up to date what older versions saved differently, and what no save holds.</summary>
+    void FixLoadedGame()
+    {
+        map_.Spread_town();
+        map_.Proc_updateMapchip(true);
+        udat_.Cal_townAttributeAll();
+        map_.Set_clubHouseWallInfo();
+        map_.Proc_destructNgFence();
+        udat_.Remove_notUseAdvertise();
+        map_.Set_courseGuide_courseObjId();
+        map_.Set_clubHouseAround_routeState();
+        map_.Proc_fixBridgeRoute();
+        Course.Proc_checkPerValue();
+        udat_.Proc_checkExtendAble();
+        foreach (var guest in characterData_)
+        {
+            if (guest.Check_gameFlag(16) && guest.Check_gameFlag(64))
+                guest.Off_gameFlag(16);
+        }
+        CharacterData.Proc_checkRequestAddAll();
+        foreach (var course in courseList_)
+            OpenWayToTee(course);
+        udat_.Proc_comeback_numTenantNum();
+        PlayBgmMain();
+        frmGame_.Set_allDraw(2);
+        ApplyQuality();
+    }
+
+    void OpenWayToTee(Course course)
+    {
+        foreach (var step in GameUtil.DIRECT)
+        {
+            var tile = map_.Get_mapchip(course.paramI_[Course.PARAMI_START_ADDRESS_X] + step[0],
+                course.paramI_[Course.PARAMI_START_ADDRESS_Y] + step[1]);
+            if (tile != null)
+                Array.Fill(tile.routeSp_, true);
+        }
+    }
 }

@@ -8,6 +8,9 @@ partial class AppData
     public const int SYSSAVEI_DLCNT = 2;
     public const int SYSSAVEI_BGM_LEVEL = 3;
     public const int SYSSAVEI_SE_LEVEL = 4;
+
+    /// <summary>A bit for each save whose entry the player removed. The save itself is still in its record.</summary>
+    public const int SYSSAVEI_REMOVED = 5;
     public const int SYSSAVEI_SAVE1_DATE = 6;
     public const int SYSSAVEI_SAVE2_DATE = 7;
     public const int SYSSAVEI_CURRENT_SAVE = 8;
@@ -68,27 +71,76 @@ partial class AppData
             sysSave_.ints[SYSSAVEI_SE_LEVEL] = 0;
     }
 
-    /// <summary>False when nothing was ever stored.</summary>
+    /// <summary>
+    /// Loads the system save. One that is empty or damaged is made anew, with what the saves themselves tell of their slots.
+    /// </summary>
+    /// <returns>False when nothing was ever stored.</returns>
     public bool LoadSystem()
     {
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-        if (store.GetNumRecords() == 0)
+        if (!HoldsData(store))
+        {
+            // Empty records are left of a first start that was cut off.
+            store.RemoveAllRecord();
             return false;
-        var data = store.ReadRecord(RSSYS_SYSSAVE);
+        }
+
         InitSystemSaveData();
-        sysSave_.Load(data);
+        var isWhole = ReadSystem(store);
+        if (RestoreSummaries(store) || !isWhole)
+            SaveSystem();
+        if (!isWhole)
+            TellOfLostSettings();
         return true;
     }
 
-    /// <summary>Never throws. False: the old record is still there, and the player's change will be lost.</summary>
+    static bool HoldsData(RecordStore store)
+    {
+        for (var i = store.GetNumRecords() - 1; i >= 0; i--)
+        {
+            if (store.GetRecordSize(i) > 0)
+                return true;
+        }
+        return false;
+    }
+
+    bool ReadSystem(RecordStore store)
+    {
+        try
+        {
+            var data = store.ReadRecord(RSSYS_SYSSAVE);
+            if (data.Length > 0)
+                sysSave_.Load(data);
+            return data.Length > 0;
+        }
+        catch (Exception e) when (e is not NotPermitException)
+        {
+            Log.Error(e);
+            store.SetAside(RSSYS_SYSSAVE);
+            InitSystemSaveData();
+            return false;
+        }
+    }
+
+    static void TellOfLostSettings()
+    {
+        var dialog = new Dialog(Dialog.DIALOG_INFO, "確認");
+        dialog.SetText("設定の記録が壊れていたため<br>新しく作り直しました。<br>セーブデータは残っています。");
+        dialog.Show();
+    }
+
+    /// <summary>Writes the system save. It never throws.</summary>
+    /// <returns>False: the old record is still there.</returns>
     public new bool SaveSystem()
     {
         try
         {
-            RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+            using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+            NoteRemovedSaves(store);
+            store.WriteRecord(RSSYS_SYSSAVE, sysSave_.ToByteArray());
             return true;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
             return false;

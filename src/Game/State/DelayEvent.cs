@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>The rest of a script that waits.</summary>
-public class DelayEvent
+public class DelayEvent : ISerializable
 {
     /// <summary>Shared with the event or table row that it belongs to.</summary>
     public int[][] exeScript_ = [];
