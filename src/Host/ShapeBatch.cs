@@ -39,6 +39,17 @@ public sealed class ShapeBatch(IGpu gpu)
         }
     }
 
+    /// <param name="parts">Texture coordinates of the corners, or none.</param>
+    /// <param name="tints">One colour for each corner, or one for all.</param>
+    public void Add(ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> parts, ReadOnlySpan<Rgba> tints, ReadOnlySpan<int> triangles)
+    {
+        var first = vertexCount;
+        Add(corners, tints[0], triangles);
+        parts.CopyTo(texcoords.AsSpan(first));
+        if (tints.Length > 1)
+            tints.CopyTo(colors.AsSpan(first));
+    }
+
     /// <summary>A piece of the texture. The corners go around, beginning at the upper left one.</summary>
     /// <param name="v">Lower edge.</param>
     public void AddQuad(ReadOnlySpan<Vector3> corners, Rgba color, float u, float v, float width, float height)
