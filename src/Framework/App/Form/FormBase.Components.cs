@@ -12,7 +12,6 @@ partial class FormBase
         component.Layer = layer;
         Components.Add(component);
         component.Form = this;
-        UIComponent.AddComponentHierarchy(component);
         component.InvokeAddComponent(this);
         return component;
     }
