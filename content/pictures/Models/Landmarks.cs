@@ -57,15 +57,23 @@ public static class Landmarks
         m.Next().Cone(30, 32, 18, 50, 66, RoofTiles(Red));
         // The sails stand before the tower, on the axle.
         m.Next().Box(29, 11, 45, 31, 22, 47, Plain(Wood));
-        for (int i = 0; i < 4; i++)
-            for (int k = 1; k < 9; k++)
-            {
-                double a = i * PI / 2 + PI / 5, x = 30 + Cos(a) * k * 3.2, z = 46 + Sin(a) * k * 3.2;
-                m.Next().Box(x - 1.6, 10.4, z - 1.6, x + 1.6, 11, z + 1.6, Plain(Wood)).NoShadow = true;
-                if (k > 1)
-                    m.Box(x - 1.6 - Sin(a) * 4, 10.5, z - 1.6 + Cos(a) * 4, x + 1.6 - Sin(a) * 4, 11, z + 1.6 + Cos(a) * 4, Plain(Cream)).NoShadow = true;
-            }
+        var sails = m.Next().Box(2, 10.4, 18, 58, 11.2, 74, (ref Hit h) => (h.Ramp, h.Tone) = Sail(h.X, h.Z) == 2 ? (Cream, h.Tone + 1) : (Wood, h.Tone));
+        (sails.Hole, sails.NoShadow) = ((p, _) => Sail(p.X, p.Z) == 0, true);
         return m.Bush(10, 12, 5).Bush(50, 46, 5).Pot(44, 12, Blossom).Pot(16, 16, Yellow, 2);
+    }
+
+    /// <summary>Beams and slats 1, cloth 2, air 0.</summary>
+    static int Sail(double x, double z)
+    {
+        for (int arm = 0; arm < 4; arm++)
+        {
+            double a = arm * PI / 2 + PI / 5, along = (x - 30) * Cos(a) + (z - 46) * Sin(a), across = (z - 46) * Cos(a) - (x - 30) * Sin(a);
+            if (along is > -1 and < 27 && Abs(across) < 1.3)
+                return 1;
+            if (along is > 6 and < 27 && across is > 0 and < 7.6)
+                return (along - 6) % 5 < 1.2 || across > 6.4 ? 1 : 2;
+        }
+        return 0;
     }
 
     public static Model RedGate()
