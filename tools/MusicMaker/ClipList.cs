@@ -35,8 +35,7 @@ sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
             Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } home ? home : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache"),
             "larkmoor-links", "sound");
         Directory.CreateDirectory(cache);
-        // Every score may include the shared patterns, so they belong to the hash like the tool itself.
-        byte[] tool = SHA256.HashData([.. File.ReadAllBytes(typeof(ClipList).Assembly.Location), .. Directory.GetFiles(folder, "*.patterns").Order().SelectMany(File.ReadAllBytes)]);
+        byte[] tool = HashTool();
 
         int made = 0;
         Parallel.ForEach(clips.OrderByDescending(c => new FileInfo(c.Path).Length), clip =>
@@ -55,5 +54,16 @@ sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
                 File.Copy(kept, place, overwrite: true);
         });
         return made;
+    }
+
+    /// <summary>
+    /// What makes every clip sound different: the shared patterns and the synthesiser. Its source text counts, not the
+    /// compiled tool, which differs from checkout to checkout.
+    /// </summary>
+    byte[] HashTool()
+    {
+        string[] onlyTell = ["Program.cs", "Report.cs", "Check.cs", "Picture.cs", "ClipList.cs"];
+        var files = Directory.GetFiles(folder, "*.patterns").Concat(Directory.GetFiles(Path.Combine(folder, "../../tools/MusicMaker"), "*.cs"));
+        return SHA256.HashData([.. files.Where(f => !onlyTell.Contains(Path.GetFileName(f))).OrderBy(f => Path.GetFileName(f), StringComparer.Ordinal).SelectMany(File.ReadAllBytes)]);
     }
 }
