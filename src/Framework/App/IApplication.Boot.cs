@@ -12,7 +12,7 @@ partial class IApplication
     static SplashScreen splash_;
 
     DisplayMetrics metrics_;
-    int defaultOrientation_;
+    int defaultOrientation_ = -1;
     bool updateAdvertisingId_;
 
     /// <summary>The class with this game's settings. Null: those of the framework hold.</summary>
@@ -29,8 +29,9 @@ partial class IApplication
             ActionReplay.Create();
             Config.Create(ConfigType);
 
-            dataPath_ = Machine.DataFolder;
-            Log.Info("[DataPath] " + dataPath_, null);
+            dataPath_ = Config.Platform == Platforms.iOS
+                ? PhoneDataPath.Choose(Machine.DataFolder, Path.GetTempPath(), Config.APPLI_NAME)
+                : Machine.DataFolder;
             created_ = true;
             if (Config.JOYSTICK_ENABLE)
                 Machine.Window.UsePads();
@@ -46,7 +47,7 @@ partial class IApplication
             metrics_ = new DisplayMetrics();
             Canvas.GetInstance().SetDisplayCurrent(this);
             platform_ = VantoPlugin.GetModel();
-            defaultOrientation_ = GetOrientation();
+            defaultOrientation_ = Machine.Window.IsFullScreen ? 1 : -1;
             ActionReplay.Init();
             if (Config.MULTIPLE_PACKAGE)
                 ApplicationManager.PrepareStaticFields();

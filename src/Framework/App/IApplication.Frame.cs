@@ -12,12 +12,14 @@ partial class IApplication
     /// <summary>How long the shoulder button is held to open the support screen.</summary>
     const int SupportHoldMillis = 4001;
 
+    const int DebugHoldMillis = 401;
+
     /// <summary>The balloon template is built in this frame, when the first pictures are through.</summary>
     const int BalloonFrame = 5;
 
     UpdatedHandler updated_;
     long bootErrorBeginTime_;
-    long beginJoystickTime_;
+    long beginJoystickTime_, debugHoldBegin_;
     long lastUpdateDisplayMetrics_;
     long renderBeginTime_, renderTime_, updateTime_;
 
@@ -67,6 +69,8 @@ partial class IApplication
             Trophy.Update();
             if (splash_ == null && CheckSupportShortcut())
                 return;
+            if (splash_ == null && Config.DEBUG && Config.JOYSTICK_ENABLE)
+                CheckDebugShortcuts();
             if (splash_ == null && updateAdvertisingId_ && VantoPlugin.CheckAdvertisingId() is 0 or 1)
             {
                 advertisingId_ = VantoPlugin.GetAdvertisingId();
@@ -141,6 +145,41 @@ partial class IApplication
         beginJoystickTime_ = 0;
         GetFormManager().Push((FormBase)Activator.CreateInstance(support));
         return true;
+    }
+
+    /// <summary>
+    /// A developer's pad: the left trigger held for a while presses key 0, the right one runs the game faster.
+    /// </summary>
+    void CheckDebugShortcuts()
+    {
+        if (GetFormManager()?.GetTopForm() is not { } top)
+            return;
+        var canvas = Canvas.GetInstance();
+        var isSkip = canvas.assignedKeyCodeZR_ == 0 && canvas.GetJoystickButton(Canvas.JOYSTICK_INDEX_ZR, false);
+        var isKey = canvas.assignedKeyCodeZL_ == 0 && canvas.GetJoystickButton(Canvas.JOYSTICK_INDEX_ZL, false)
+            && GetFormManager().GetFormsNum() == 1 && !top.GetTypeName().Contains("Title");
+        if (!isSkip && canvas.joystickSkip_)
+        {
+            canvas.joystickSkip_ = false;
+            canvas.inputGuardJoystickAppFrame_ = totalFrames_;
+        }
+        if (!isSkip && !isKey || canvas.joystickSkip_)
+        {
+            debugHoldBegin_ = 0;
+            return;
+        }
+        if (debugHoldBegin_ == 0)
+            debugHoldBegin_ = JSystem.CurrentTimeMillis();
+        if (JSystem.CurrentTimeMillis() - debugHoldBegin_ < DebugHoldMillis)
+            return;
+        debugHoldBegin_ = 0;
+        if (isSkip)
+            canvas.joystickSkip_ = true;
+        else
+        {
+            canvas.KeyClick(Canvas.KEY_0);
+            canvas.SetInputGuardJoystick();
+        }
     }
 
     /// <summary>Runs what the update posted, before the picture is drawn.</summary>

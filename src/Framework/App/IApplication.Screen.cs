@@ -110,7 +110,7 @@ partial class IApplication
     }
 
     public bool IsAutoOrientation() => !Machine.Window.IsFullScreen;
-    public void ResetOrientation() => SetOrientation(-1);
+    public void ResetOrientation() => SetOrientation(defaultOrientation_);
     public bool IsSide() => Config.IsWindowLandscape;
     public bool GetRotateCheck() => false;
     public void SetRotateCheck(bool check) { }
