@@ -40,12 +40,12 @@ public sealed class SpriteSets : IDrawings
 
     /// <summary>
     /// Frame 0: layers 0 to 8 the window, 9 to 11 its title bar. Frames 1 to 3: layers 0 to 2 a button, normal, chosen and
-    /// in use.
+    /// in use. The parts of the window lie where a small window has them: edges and centre grow from there.
     /// </summary>
     static SpriteSource Window()
     {
         var window = new SpriteSource(4);
-        Key[] frame0 = [.. NineParts(14, 0, 0, [16, 16, 16], [16, 16, 16]), .. Enumerable.Range(0, 3).Select(i => Cut(14, i * 16, 48, 16, 21))];
+        Key[] frame0 = [.. NineParts(14, 0, 0, [16, 16, 16], [16, 16, 16]).Select(part => part.At(part.U, part.V)), .. Enumerable.Range(0, 3).Select(i => Cut(14, i * 16, 48, 16, 21))];
         for (int layer = 0; layer < frame0.Length; layer++)
             window.Layer(Steps([frame0[layer], .. Enumerable.Range(0, 3).Select(i => layer < 3 ? Cut(14, layer * 16, 69 + i * 16, 16, 16) : Nothing())]));
         return window;

@@ -7,6 +7,8 @@ partial class Config
     // Scheme and host, as in "https://example.org". Other schemes than https count as not set.
     public static string PORTAL_ROOT = "";
     public static string REVIEW_ROOT = "";
+    /// <summary>The publisher's own site.</summary>
+    public static string PUBLISHER_ROOT = "";
     public static string ACCOUNT_ROOT = "";
     public static string ACCOUNT_ROOT_DEBUG = "";
     public static string NOTIFICATION_ROOT = "";

@@ -1,26 +1,52 @@
 namespace R.Library;
 
-/// <summary>The framework's own pictures.</summary>
+/// <summary>
+/// The framework's own pack. It is loaded once at the start and stays. Where it is missing, everything here is null and
+/// nothing is drawn.
+/// </summary>
 public static partial class Dazorovu
 {
-    /// <summary>Null until the pack is loaded, and where it is missing.</summary>
+    // Layers of the screen cursor.
+    public const int SCREEN_CURSOR_WINDOW = 0;
+    public const int SCREEN_CURSOR_FINGER = 1;
+    public const int SCREEN_CURSOR_VANTOKUN = 2;
+    public const int SCREEN_CURSOR_VANTOKUN_PS4 = 3;
+
     public static ResourceManager resource { get; set; }
 
     public static Image[] img => resource?.img;
-    public static Seb Balloon => resource?.seb[3];
-    public static Seb SteamBg => resource.seb[22];
-    public static Seb ScreenCursor => resource.seb[10];
-    public static Seb Splash => resource.seb[24];
+    public static Seb[] seb => resource?.seb;
+    public static SoundBase[] sound => resource?.sound;
 
-    /// <summary>The button that is about to be pressed by itself blinks.</summary>
-    public static bool AutoCancelJoystick { get; set; } = true;
-
-    public static void DrawButtons(Graphics g, int x, int y, int buttonFrame, int layer, bool autoKeyReverse) =>
-        DrawButtons(g, x, y, buttonFrame, layer, autoKeyReverse, false);
-
-    /// <param name="force">Also while no controller is in use.</param>
-    public static void DrawButtons(Graphics g, int x, int y, int buttonFrame, int layer, bool autoKeyReverse, bool force) { }
-    /// <summary>The bobbing badge on what is new.</summary>
-    public static void DrawNewText(Graphics g, float x, float y, int frame, float scale) { }
-    public static void DrawTouchEffect(Graphics g, float x, float y, int frame, int maxFrame) { }
+    public static Seb ButtonLanguage => seb?[BUTTON_LANGUAGE];
+    public static Seb ConnectingBg => seb?[CONNECTING_BG];
+    public static Seb ConnectingAnim => seb?[CONNECTING_ANIM];
+    public static Seb Balloon => seb?[BALLOON];
+    public static Seb ButtonCancel => seb?[BUTTON_CANCEL];
+    public static Seb Ranking => seb?[RANKING];
+    public static Seb Linked => seb?[LINKED];
+    public static Seb Unlinked => seb?[UNLINKED];
+    public static Seb SafeareaBg => seb?[SAFEAREA_BG];
+    public static Seb IPhoneX => seb?[IPHONEX];
+    public static Seb ScreenCursor => seb?[SCREEN_CURSOR];
+    public static Seb ButtonMigration => seb?[BUTTON_MIGRATION];
+    public static Seb DataTransfer => seb?[DATA_TRANSFER];
+    public static Seb ButtonsSwitch => seb?[BUTTONS_SWITCH];
+    public static Seb Window => seb?[WINDOW];
+    public static Seb PrivacyPolicy => seb?[PRIVACY_POLICY];
+    public static Seb CurrencyPolicy => seb?[CURRENCY_POLICY];
+    public static Seb AutoSave => seb?[AUTO_SAVE];
+    public static Seb Vantokun => seb?[VANTOKUN];
+    public static Seb ButtonsPs4 => seb?[BUTTONS_PS4];
+    public static Seb Emoji => seb?[EMOJI];
+    public static Seb NewText => seb?[NEW];
+    public static Seb SteamBg => seb?[STEAM_BG];
+    public static Seb ButtonGamePad => seb?[BUTTON_GAMEPAD];
+    public static Seb Splash => seb?[SPLASH];
+    public static Seb ButtonKeyboard => seb?[BUTTON_KEYBOARD];
+    public static Seb ButtonReview => seb?[BUTTON_REVIEW];
+    public static Seb RightClick => seb?[RIGHT_CLICK];
+    public static Seb ButtonStorageDelete => seb?[BUTTON_STORAGE_DELETE];
+    public static Seb ButtonsXbox => seb?[BUTTONS_XBOX];
+    public static Seb Review => seb?[REVIEW];
 }

@@ -75,4 +75,22 @@ public sealed class ResourceManagerTest : LogListener, IDisposable
         custom.Dispose();
         Assert.Same(pack.img[0], pack.GetImage(0));
     }
+
+    [Fact]
+    public void One_failed_job_lets_the_others_finish_and_is_then_told()
+    {
+        var done = new List<string>();
+        var loader = new ResourceLoader();
+        loader.Add(done.Add, "first");
+        loader.Add(name => throw new IOException(name), "second");
+        loader.Add(done.Add, "third");
+        Assert.Equal("second", Assert.Throws<IOException>(loader.StartLoading).Message);
+        Assert.Equal(["first", "third"], done);
+        Assert.Equal(66, loader.Progress);
+
+        loader.Add(done.Add, "second");
+        loader.StartLoading();
+        Assert.Equal(["first", "third", "second"], done);
+        Assert.Equal(100, loader.Progress);
+    }
 }

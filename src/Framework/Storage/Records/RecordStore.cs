@@ -13,7 +13,7 @@ public partial class RecordStore : IDisposable
     public const int RSINFO_SIZE = 8;
     public const int CRC_SIZE = CRC64.SIZE;
 
-    const int RESOURCE_STORE = 1;
+    internal const int RESOURCE_STORE = 1;
 
     /// <summary>A file name has the store's digit and three digits for the record.</summary>
     const int RECORDS_MAX = 1000;
