@@ -8,4 +8,7 @@ public partial class Ball
     public void Deserialize_final() { }
 
     public static void Draw_yardNum(Graphics g, int ox, int oy, int value, int anchor, int sebId, int padding) { }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -9,4 +9,7 @@ public partial class Character2
 
     public void Draw_chara(Graphics g, int x, int y, int layer) { }
     public static void Draw_vehicle(Graphics g, int ox, int oy, int vehicleId, int direct, int updateCnt, int vehicleParam) { }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

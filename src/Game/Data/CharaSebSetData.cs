@@ -11,4 +11,7 @@ public partial class CharaSebSetData : BaseData
         id_ = JInteger.ParseInt(cells[0]);
         flag_ = JInteger.ParseInt(cells[^1]);
     }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -18,4 +18,7 @@ public partial class CharacterData : BaseData
     public static void Proc_checkRequestAddAll() { }
 
     int gameFlag_;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

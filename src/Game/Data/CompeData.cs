@@ -14,4 +14,7 @@ public partial class CompeData : BaseData
 
     public void Find_compe() { }
     public GroupData Get_groupData() => null;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -14,4 +14,7 @@ public partial class GroupData : BaseData
 
     public bool Is_associationData() => false;
     public CharacterData Get_drawIconChara() => null;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -13,4 +13,7 @@ public partial class ItemData : BaseData
     }
 
     public Vector<int[]> elementList_ = new();
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -17,4 +17,7 @@ public partial class TenantData : BaseData
     public void Add_haveNum(int add) { }
     public string Get_name(bool icon) => "";
     public bool IsSpProc(int bit) => false;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -12,4 +12,7 @@ public partial class Course
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }
     public static void Proc_checkPerValue() { }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

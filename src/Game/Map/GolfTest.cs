@@ -8,4 +8,7 @@ public partial class GolfTest
 
     /// <summary>Makes a hole of each tee that the map file names.</summary>
     public void Start_golfGame() { }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

@@ -3,12 +3,13 @@ namespace game;
 /// <summary>The resort's ground: a grid of tiles.</summary>
 public partial class Map
 {
-    static Map instance_;
-
-    public static Map GetInstance() => instance_ ??= new Map();
-
     /// <summary>Builds the tiles anew from the map file.</summary>
-    public static void CreateMap() { }
+    public static void CreateMap()
+    {
+        var hub = AppData.GetInstance();
+        hub.map_ = new Map();
+        hub.mapchip_ = [];
+    }
 
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }

@@ -6,4 +6,7 @@ public partial class Tenant
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

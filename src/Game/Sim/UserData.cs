@@ -35,4 +35,7 @@ public partial class UserData
     public void Open_menu(int id, bool mark, bool popup) { }
     public void Stock_shopItem() { }
     public bool Is_compeState(int state) => state == 0;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public void Setting() { }
 }

@@ -76,8 +76,8 @@ partial class AppData
         var count = SaveStream.ReadCount16(stream, 0);
         if (count > rows.Length)
             throw new IllegalFileException($"A save knows {count} rows of a table that has {rows.Length}.");
-        foreach (var row in rows.AsSpan(0, count))
-            row.Deserialize(stream);
+        for (var i = 0; i < count; i++)
+            rows[i].Deserialize(stream);
     }
 
     static void WriteList<T>(OutputStream os, Vector<T> list) where T : ISerializable

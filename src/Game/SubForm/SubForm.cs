@@ -18,4 +18,7 @@ public partial class SubForm : MyFormBase
 
     public bool IsMenu() => type_ is >= TYPE_MAIN_MENU and <= TYPE_SYSTEM_MENU or TYPE_SAVE_MENU;
     public override bool CheckMainWindow() => false;
+
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
 }

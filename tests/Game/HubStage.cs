@@ -1,0 +1,86 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using Larkmoor.Tests.Framework.Storage;
+using main;
+using vanto.nexa.form;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests.Game;
+
+/// <summary>
+/// The hub with the real tables, a short story of its own, and an empty folder for its saves. No screen runs: what is opened stays on the
+/// stack, where a test finds it.
+/// </summary>
+sealed class HubStage : IDisposable
+{
+    readonly PlayerFolder folder = new();
+    readonly ISystem system = Machine.System;
+    readonly FormManagerBase forms = FormManagerBase.instance_;
+
+    readonly EventData[] events;
+    readonly string[] talks, newsTitles, newsTexts;
+
+    public readonly HeadlessSystem System = new();
+    public readonly AppData Hub;
+
+    /// <summary>Folder of the records.</summary>
+    public string Records => Path.Combine(folder.Path, "rs");
+
+    public HubStage()
+    {
+        Machine.System = System;
+        OpenMainScreen();
+        Hub = AppData.GetInstance();
+        Hub.InitSystemSaveData();
+        if (Hub.itemData_ == null)
+        {
+            Hub.frmBoot_.LoadTables();
+            Hub.frmBoot_.Setting();
+        }
+        (events, talks, newsTitles, newsTexts) = (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_);
+        AppData.talks_ = [.. Enumerable.Range(0, 12).Select(id => $"0\t1\t0\t-1\ttalk {id}")];
+        Hub.newsTitles_ = [.. Enumerable.Range(0, 5).Select(id => $"news {id}")];
+        Hub.newsTexts_ = new string[5];
+    }
+
+    /// <summary>Scripts run while the main screen updates.</summary>
+    static void OpenMainScreen()
+    {
+        FormManagerBase.instance_ = null;
+        var screen = new FormBase(AppData.FORMID_GAME);
+        FormManager.GetInstance().Push(screen);
+        screen.SetProcessMode(FormManagerBase.MODE_UPDATE);
+        FormManager.GetInstance().currentForm_ = screen;
+    }
+
+    /// <summary>Rows of the event table, each a pair of conditions and commands.</summary>
+    public void SetEvents(params (string Terms, string Commands)[] events) => Hub.eventData_ =
+        [.. events.Select((row, id) => new EventData($"{id}\tname\t0\t{row.Terms}\t{row.Commands}"))];
+
+    public void StartGame(int slot = 0, string name = "Larkmoor") => Hub.NewGame(slot, name, true, 0);
+
+    /// <summary>Closes the screens over the main one. From the top, what the player reads first on each.</summary>
+    public string[] TakeScreens()
+    {
+        var open = FormManager.GetInstance();
+        var texts = new List<string>();
+        for (var i = open.GetFormsNum() - 1; i > 0; i--)
+        {
+            var screen = (SubForm)open.GetForm(i);
+            texts.Add(screen.name_ ?? screen.textAry_?[0] ?? screen.text_);
+        }
+        OpenMainScreen();
+        return [.. texts];
+    }
+
+    public void Dispose()
+    {
+        (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_) = (events, talks, newsTitles, newsTexts);
+        FormManagerBase.instance_ = forms;
+        Machine.System = system;
+        folder.Dispose();
+    }
+}
