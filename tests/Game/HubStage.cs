@@ -6,6 +6,7 @@ using Larkmoor.Host.Headless;
 using Larkmoor.Tests.Framework.Storage;
 using main;
 using vanto.nexa.form;
+using vanto.nexa.io;
 using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game;
@@ -34,6 +35,7 @@ sealed class HubStage : IDisposable
         Machine.System = System;
         OpenMainScreen();
         Hub = AppData.GetInstance();
+        SetStores(AppData.RSFILENAMESS[1], RecordKey.Make(), true);
         Hub.InitSystemSaveData();
         if (Hub.itemData_ == null)
         {
@@ -44,6 +46,14 @@ sealed class HubStage : IDisposable
         AppData.talks_ = [.. Enumerable.Range(0, 12).Select(id => $"0\t1\t0\t-1\ttalk {id}")];
         Hub.newsTitles_ = [.. Enumerable.Range(0, 5).Select(id => $"news {id}")];
         Hub.newsTexts_ = new string[5];
+    }
+
+    /// <summary>The hub does this once, but other tests want plain records.</summary>
+    static void SetStores(string[] packs, byte[] key, bool areAssetsScrambled)
+    {
+        RecordStore.SetResourceFiles(packs);
+        Encrypter.SetEncryptionKey(key);
+        AssetReader.SetSecurity(null, areAssetsScrambled);
     }
 
     /// <summary>Scripts run while the main screen updates.</summary>
@@ -79,6 +89,7 @@ sealed class HubStage : IDisposable
     public void Dispose()
     {
         (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_) = (events, talks, newsTitles, newsTexts);
+        SetStores(null, new byte[1], false);
         FormManagerBase.instance_ = forms;
         Machine.System = system;
         folder.Dispose();
