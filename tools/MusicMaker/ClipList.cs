@@ -8,6 +8,9 @@ namespace Larkmoor.Music;
 /// </summary>
 sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
 {
+    /// <summary>A minute of music with all its parts takes half a gigabyte while it is mixed.</summary>
+    const int AtOnce = 4;
+
     const string Prefix = "RESSOUND_SND_";
 
     public IReadOnlyList<Clip> Clips => clips;
@@ -38,7 +41,8 @@ sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
         byte[] tool = HashTool();
 
         int made = 0;
-        Parallel.ForEach(clips.OrderByDescending(c => new FileInfo(c.Path).Length), clip =>
+        using var turn = WaitForTurn(Path.Combine(cache, "busy"));
+        Parallel.ForEach(clips.OrderByDescending(c => new FileInfo(c.Path).Length), new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, clip =>
         {
             string kept = Path.Combine(cache, Convert.ToHexString(SHA256.HashData([.. tool, .. File.ReadAllBytes(clip.Path)]), 0, 16) + ".ogg");
             if (!File.Exists(kept))
@@ -54,6 +58,22 @@ sealed class ClipList(string folder, IReadOnlyList<Clip> clips)
                 File.Copy(kept, place, overwrite: true);
         });
         return made;
+    }
+
+    /// <summary>Two builds at the same moment would mix the same music twice.</summary>
+    static FileStream WaitForTurn(string file)
+    {
+        while (true)
+        {
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(100);
+            }
+        }
     }
 
     /// <summary>
