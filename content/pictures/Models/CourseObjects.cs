@@ -335,7 +335,8 @@ public static class CourseObjects
         m.Box(14.6, 8, 19, 15.4, 22, 20, Plain(Metal));
         m.Next();
         Blob(m, 15, 15, 30, 3.6, 3, Orange, 0, 6);
-        Blob(m, 15, 10.6, 34, 2.4, 2.6, Orange);
+        Blob(m, 15, 12.6, 32, 2.4, 2.8, Orange);
+        Blob(m, 15, 10.8, 34.4, 2.6, 2.8, Orange);
         Blob(m, 15, 20.6, 32.4, 1.6, 3.6, Orange, -1, 3.4);
         m.Next();
         Blob(m, 15, 8, 33.6, .9, .8, Yellow, 1, 1.8);
@@ -353,7 +354,8 @@ public static class CourseObjects
         m.Next().Post(15, 15, 5.4, 15.4, 17, Plain(White));
         m.Next();
         Blob(m, 15, 16, 22, 4.6, 4.6, Yellow, 0, 7);
-        Blob(m, 15, 10.8, 28, 3.4, 3.6, Yellow);
+        Blob(m, 15, 13, 25.6, 3.4, 3.8, Yellow);
+        Blob(m, 15, 11, 28, 3.5, 3.7, Yellow);
         Blob(m, 15, 23, 23.4, 2.2, 1.6, Yellow, -1, 4.4);
         m.Next();
         Blob(m, 15, 7.4, 27.6, 1.1, 1, Orange, 0, 2.4);
