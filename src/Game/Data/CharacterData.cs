@@ -17,6 +17,12 @@ public partial class CharacterData : BaseData
     public void Off_gameFlag(int bit) => gameFlag_ = BitUtil.Off(gameFlag_, bit);
     public static void Proc_checkRequestAddAll() { }
 
+    /// <summary>Pictures of body, hand, hat, head and club.</summary>
+    public int[] Get_imgInfo() => [];
+
+    /// <summary>Place of the face when it is drawn alone.</summary>
+    public int[] drawFaceOnly_faceOffset_ = new int[2];
+
     int gameFlag_;
 
     /// <summary>Runs once, when all tables are there.</summary>

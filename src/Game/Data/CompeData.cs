@@ -13,6 +13,9 @@ public partial class CompeData : BaseData
     }
 
     public void Find_compe() { }
+
+    /// <summary>It can be held now.</summary>
+    public bool Is_compeAble() => false;
     public GroupData Get_groupData() => null;
 
     /// <summary>Runs once, when all tables are there.</summary>

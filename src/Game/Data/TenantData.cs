@@ -20,4 +20,6 @@ public partial class TenantData : BaseData
 
     /// <summary>Runs once, when all tables are there.</summary>
     public static void Setting() { }
+
+    public ItemData Get_itemData() => null;
 }

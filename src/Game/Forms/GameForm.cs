@@ -13,4 +13,7 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
 
     /// <param name="level">2: the map's still layer too.</param>
     public void Set_allDraw(int level) { }
+
+    /// <summary>How far the coming competition is prepared.</summary>
+    public void Draw_questSlideWindow(Graphics g, int ox, int oy) { }
 }

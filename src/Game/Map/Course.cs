@@ -15,4 +15,8 @@ public partial class Course
 
     /// <summary>Runs once, when all tables are there.</summary>
     public static void Setting() { }
+
+    /// <param name="usable">Holes that count.</param>
+    /// <param name="limit">How many the resort may have at its rank.</param>
+    public static void Set_courseCreateInfo(out int usable, out int limit) => (usable, limit) = (0, 0);
 }

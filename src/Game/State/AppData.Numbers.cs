@@ -1,7 +1,16 @@
 namespace main;
 
+// Numbers from digit pictures. Their sets hold 0 to 9 and then signs. seb: a set of the number pack. Anchor: 1 left,
+// 2 centre, 4 right. Padding: pixels between two cells.
 partial class AppData
 {
+    /// <summary>Thousands, and the decimal point. The small sets have their plus there.</summary>
+    const int NUMF_COMMA = 10;
+    const int NUMF_PLUS = 14;
+    const int NUMF_MINUS = 15;
+    const int NUMF_MULTI = 16;
+    const int NUMF_MONEY = 20;
+
     // When the limits cross, the lower one wins.
     public static int Clamp(int val, int min, int max) => ClampMin(ClampMax(val, max), min);
     public static long Clamp(long val, long min, long max) => ClampMin(ClampMax(val, max), min);
@@ -27,30 +36,88 @@ partial class AppData
         return digits;
     }
 
-    // Numbers from digit pictures. Anchor: 1 left, 2 centre, 4 right. seb: the set of digits.
-    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y, int padding, int anchor) { }
-    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y, int padding) { }
-    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y) { }
-    public void DrawNumImage(Graphics g, int seb, long value, int x, int y, int padding, int anchor) { }
-    public void DrawNumImage(Graphics g, int seb, long value, int x, int y) { }
-    public void DrawNumImageComma(Graphics g, int seb, long in_value, int x, int y, int padding, int comma_padding, int anchor) { }
-    public void Draw_money(Graphics g, int x, int y, long value, int seb, int anchor, int padding) { }
-    public void Draw_plusMoney(Graphics g, int x, int y, long value, int seb, int anchor, int padding) { }
-    public void Draw_minusMoney(Graphics g, int x, int y, long value, int seb, int anchor) { }
-    public void Draw_minusValue(Graphics g, int x, int y, long value, int sebId, int anchor, int padding, int signSebF) { }
-    public void Draw_plusValue(Graphics g, int x, int y, long value, int sebId, int anchor, int padding, int signSebF) { }
-    public void Draw_multiValue(Graphics g, int ox, int oy, long value, int sebId, int signSebF, int padding, int anchor) { }
-    public void Draw_signValue(Graphics g, int ox, int oy, long value, int sebId, int signSebF, int padding, int anchor, bool isSignFront) { }
-    public void Draw_multiValue_old(Graphics g, int x, int y, long value, int seb) { }
-    public void Draw_divValue_new(Graphics g, int ox, int oy, int value1, int value2, int seb1, int seb2, int ma, int anchor, int signSebF) { }
-    public void Draw_researchPoint(Graphics g, int x, int y, int researchPointId, long value, int seb, int anchor, int padding) { }
-    public void Draw_count(Graphics g, int x, int y, long value, int seb) { }
-    public void Draw_point(Graphics g, int x, int y, long value, int seb, int anchor) { }
-    public void Draw_score(Graphics g, int x, int y, long value, int sebId, int anchor, int padding) { }
-    public void Draw_plus(Graphics g, int x, int y, int num, int sebId, int padding, int anchor, int sebF) { }
-    public void Draw_star(Graphics g, int ox, int oy, int starNum, int starMax, int anchor, bool isMini) { }
+    /// <param name="position">0: the ones.</param>
+    static int GetDigit(long value, int position)
+    {
+        for (; position > 0; position--)
+            value /= 10;
+        return (int)Math.Abs(value % 10);
+    }
 
-    /// <param name="value_multi10">In tenths.</param>
-    public void DrawNumImage_decimal_sign(Graphics g, int sebId, int value_multi10, int ox, int oy, long padding, int anchor, bool isMinus) { }
-    public void DrawNumImage_decimalMoney(Graphics g, int sebId, int value_multi10, int ox, int oy, int padding, int anchor) { }
+    int GetCellWidth(int seb) => GetSebWidth(resComNumber_.seb[seb], 0);
+
+    /// <summary>How far a drawing of this width begins left of its point.</summary>
+    static int GetAnchorShift(int anchor, int width) =>
+        (BitUtil.Check(anchor, Graphics.ANCHOR_CENTER) ? width / 2 : 0) + (BitUtil.Check(anchor, Graphics.ANCHOR_RIGHT) ? width : 0);
+
+    void DrawNumFrame(Graphics g, int seb, int x, int y, int frame) => resComNumber_.seb[seb].DrawFrame(g, x, y, resComNumber_.img, frame, -1);
+
+    /// <summary>Characters beyond "9" are the signs behind the digits. A blank leaves its cell free.</summary>
+    void DrawNumText(Graphics g, int seb, string text, ref int x, int y, int cell)
+    {
+        foreach (var c in text)
+        {
+            if (c == '-')
+                DrawNumFrame(g, seb, x, y, NUMF_MINUS);
+            else if (c >= '0')
+                DrawNumFrame(g, seb, x, y, c - '0');
+            x += cell;
+        }
+    }
+
+    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y, int padding, int anchor)
+    {
+        var (cell, digits) = (GetCellWidth(seb) + padding, GetFig(value));
+        x -= GetAnchorShift(anchor, (digits + header.Length + footer.Length) * cell - padding);
+        DrawNumText(g, seb, header, ref x, y, cell);
+        while (digits-- > 0)
+        {
+            DrawNumFrame(g, seb, x, y, GetDigit(value, digits));
+            x += cell;
+        }
+        DrawNumText(g, seb, footer, ref x, y, cell);
+    }
+
+    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y, int padding) =>
+        DrawNumImage(g, seb, header, value, footer, x, y, padding, 1);
+    public void DrawNumImage(Graphics g, int seb, string header, long value, string footer, int x, int y) =>
+        DrawNumImage(g, seb, header, value, footer, x, y, 0, 1);
+    public void DrawNumImage(Graphics g, int seb, long value, int x, int y, int padding, int anchor) =>
+        DrawNumImage(g, seb, "", value, "", x, y, padding, anchor);
+    public void DrawNumImage(Graphics g, int seb, long value, int x, int y) => DrawNumImage(g, seb, "", value, "", x, y, 0, 1);
+
+    /// <param name="anchor">Nothing but 1, 2 or 4.</param>
+    /// <param name="comma_padding">Room for each comma. Without it they lie over the gap between two digits.</param>
+    public void DrawNumImageComma(Graphics g, int seb, long in_value, int x, int y, int padding, int comma_padding, int anchor)
+    {
+        var (cell, digits) = (GetCellWidth(seb) + padding, GetFig(in_value));
+        var length = in_value < 0 ? digits + 1 : digits;
+        var width = length * cell + comma_padding * ((length - 1) / 3) - padding;
+        x -= anchor switch { Graphics.ANCHOR_RIGHT => width, Graphics.ANCHOR_CENTER => width / 2, _ => 0 };
+        if (in_value < 0)
+        {
+            DrawNumFrame(g, seb, x, y, NUMF_MINUS);
+            x += cell;
+        }
+        for (var rest = digits; rest > 0; rest--)
+        {
+            if (rest % 3 == 0 && rest < digits)
+            {
+                x += comma_padding;
+                DrawNumFrame(g, seb, x - 2, y, NUMF_COMMA);
+            }
+            DrawNumFrame(g, seb, x, y, GetDigit(in_value, rest - 1));
+            x += cell;
+        }
+    }
+
+    /// <summary>The digits drop into their places, one after the other from the left. No screen uses it yet.</summary>
+    /// <param name="cnt">Updates since the first one started.</param>
+    public void DrawNumImage_damage(Graphics g, int seb, long value, int x, int y, int padding, int cnt, int anchor)
+    {
+        var (cell, digits) = (GetCellWidth(seb) + padding, GetFig(value));
+        x -= GetAnchorShift(anchor, digits * cell - padding);
+        for (var i = 0; i < digits && cnt >= 2 * i; i++)
+            DrawNumFrame(g, seb, x + i * cell, y + GameUtil.RateConvert(cnt - 2 * i, 0, 4, -4, 0, true), GetDigit(value, digits - 1 - i));
+    }
 }

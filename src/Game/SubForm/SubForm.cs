@@ -3,7 +3,13 @@ namespace form;
 /// <summary>A small screen over the game: a talk, a menu, a list. Its type decides what it is.</summary>
 public partial class SubForm : MyFormBase
 {
-    public int type_, value1_, value2_, value3_, select_;
+    public int type_, value1_, value2_, value3_, select_, page_;
+
+    /// <summary>First row in sight.</summary>
+    public int scrollValue_;
+
+    /// <summary>Updates since the screen opened.</summary>
+    public int frame_;
 
     /// <summary>What the player chose; -1 = went back.</summary>
     public int result_ = -1;
