@@ -20,7 +20,10 @@ public abstract partial class IApplication
     /// <summary>A counted frame ran since the last repaint: animations may go on.</summary>
     public static bool commonFramesUpdate_;
 
-    /// <summary>An input method holds text that is not yet decided.</summary>
+    /// <summary>
+    /// An input method holds text that is not yet decided, or did so a frame ago: the Return that decides it, and the Escape
+    /// that drops it, are not for the game.
+    /// </summary>
     public static bool ImeComposition;
 
     /// <summary>Off: the program runs on with an empty form stack.</summary>

@@ -19,6 +19,7 @@ public static partial class RawInput
 
     static float wheel_;
     static bool mouseWheelMove_;
+    static bool wasComposing;
     static int mouseWheelMoveWait_;
 
     /// <summary>Any key or mouse button is held.</summary>
@@ -40,6 +41,9 @@ public static partial class RawInput
     {
         anyKey = Machine.Input.AnyHeld;
         anyKeyboard = false;
+        var isComposing = Machine.Input.Composition != "";
+        IApplication.ImeComposition = isComposing || wasComposing;
+        wasComposing = isComposing;
         wheel_ = Machine.Input.Wheel * WheelNotch;
 
         if (mouseWheelMoveWait_ > 0 && --mouseWheelMoveWait_ == 0)

@@ -57,6 +57,21 @@ public class GuiTest
     }
 
     [Fact]
+    public void The_Return_that_opens_the_text_panel_does_not_close_it()
+    {
+        using var stage = new LoopStage();
+        stage.App.Updating = () =>
+        {
+            stage.App.Updating = null;
+            stage.App.StartGUI_Input("名前", "", 0, "OK", "Cancel");
+        };
+        Machine.Input.SetKey(Key.Return, true);
+        stage.Frame();
+        stage.Frame();
+        Assert.False(stage.App.IsEndGUI());
+    }
+
+    [Fact]
     public void The_Return_that_ends_a_composition_leaves_the_text_panel_open()
     {
         using var stage = new LoopStage();

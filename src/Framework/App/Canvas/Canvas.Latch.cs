@@ -101,7 +101,7 @@ partial class Canvas
 
         var wheelMode = GetMouseWheelMode();
         // Escape first ends what an input method has not decided yet.
-        if (IsGuiOpen && RawInput.GetKey(Key.Escape) && Machine.Input.Composition == "")
+        if (IsGuiOpen && RawInput.GetKeyDown(Key.Escape) && !IApplication.ImeComposition)
         {
             app.CancelGUI_Dialog();
             inputGuardAnyKey_ = true;

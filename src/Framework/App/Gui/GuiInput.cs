@@ -19,7 +19,6 @@ sealed class GuiInput(string title, string text, string positive, string negativ
 
     /// <summary>The keys write; otherwise they choose a button.</summary>
     bool hasFocus = true;
-    bool wasComposing;
 
     /// <summary>Units by which a long text is moved to the left, so that the caret is seen.</summary>
     float scroll;
@@ -42,15 +41,13 @@ sealed class GuiInput(string title, string text, string positive, string negativ
     /// <summary>Tells the input method where its candidates belong.</summary>
     public void Open()
     {
-        Read();
+        Place();
         Machine.Window.StartTextInput((int)(FieldX * Scale), (int)(FieldY * Scale), FieldWidth * Scale, FieldHeight * Scale);
     }
 
     protected override void ReadKeys(Input input)
     {
-        // The Return that decides a composition is not one for the panel, nor is the Escape that drops it.
-        var isComposing = input.Composition != "" || wasComposing;
-        wasComposing = input.Composition != "";
+        var isComposing = IApplication.ImeComposition;
         foreach (ref readonly var stroke in input.Strokes)
         {
             if (hasFocus && (!isComposing || stroke.Key == 0))

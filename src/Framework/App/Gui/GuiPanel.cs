@@ -21,7 +21,9 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
 
     /// <summary>The button under the pointer when it went down. It acts when the pointer is let go on it.</summary>
     int pressed = -1;
-    int readFrame = -1;
+
+    // The key that opened the panel is not one for it.
+    int readFrame = Machine.Input.Frame;
     protected float X, Y, Height;
 
     protected int ButtonCount => buttons.Length;
@@ -86,7 +88,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     /// <summary>Pixels of one unit.</summary>
     protected static int Scale => Math.Max(1, Math.Min(Machine.Window.Width, Machine.Window.Height) / 240);
 
-    void Place()
+    protected void Place()
     {
         Height = TitleHeight + BodyHeight + ButtonHeight + 2 * Gap;
         X = (int)(((float)Machine.Window.Width / Scale - Width) / 2);
