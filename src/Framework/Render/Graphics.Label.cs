@@ -8,8 +8,8 @@ partial class Graphics
     {
         if (style.Face is not { } face)
             return;
-        var top = guiGroupRect_.top + position.Y + (style.isCentred ? (position.Height - style.fontSize) / 2 : 0);
+        var top = clipRegion_.top + position.Y + (style.isCentred ? (position.Height - style.fontSize) / 2 : 0);
         var clip = new Area(guiGroupRect_.left, height_ - guiGroupRect_.bottom, Math.Max(guiGroupRect_.Width(), 0), Math.Max(guiGroupRect_.Height(), 0));
-        Letters.Current.Draw(text, guiGroupRect_.left + position.X, top, height_, face, style.fontSize, style.fontStyle, style.textColor, clip);
+        Letters.Current.Draw(text, clipRegion_.left + position.X, top, height_, face, style.fontSize, style.fontStyle, style.textColor, clip);
     }
 }

@@ -71,7 +71,7 @@ partial class Graphics
             try
             {
                 if (isGUI_)
-                    DrawLine(text, x, y, anchor);
+                    DrawOnScreen(text, x, y, anchor);
                 else if (render_ != null)
                     LeaveToImage(text, x, y, anchor);
             }
@@ -92,13 +92,11 @@ partial class Graphics
     {
         GetTransRectGUI(0, 0, font.GetWidth(), font.usedSize_, textCell);
         height = textCell.Height();
-        return Math.Min(textCell.Width() / font.GetWidth(), height / font.usedSize_);
+        return font.usedSize_ <= 0 ? 0 : Math.Min(textCell.Width() / font.GetWidth(), height / font.usedSize_);
     }
 
-    void DrawLine(string text, float x, float y, int anchor)
+    void DrawOnScreen(string text, float x, float y, int anchor)
     {
-        if (font_.usedSize_ <= 0)
-            return;
         if ((anchor & ANCHOR_MIDDLE) != 0)
             y -= font_.usedSize_ * 0.5f;
         else if ((anchor & ANCHOR_BOTTOM) != 0)

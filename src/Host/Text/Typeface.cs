@@ -12,12 +12,17 @@ public sealed class Typeface
     /// <summary>Where letters stand in their box, as a share of its height from the top.</summary>
     public const float Baseline = 0.88f;
 
+    static readonly Lazy<Typeface?> builtIn = new(() => Load("default") ?? LoadFromSystem("DotGothic16-Regular") ?? FindWith('あ') ?? FindWith('a'));
+
     readonly ConcurrentDictionary<int, float> advances = [];
 
     Typeface(string name, SKTypeface face) => (Name, Face) = (name, face);
 
     public string Name { get; }
     internal SKTypeface Face { get; }
+
+    /// <summary>The game's own font, or what the system has in its place.</summary>
+    public static Typeface? BuiltIn => builtIn.Value;
 
     /// <summary>A font from the game's folder "Fonts", by its file name without extension; null when there is none.</summary>
     public static Typeface? Load(string name) =>
@@ -28,6 +33,8 @@ public sealed class Typeface
     /// <summary>A font of the system, by the name of its file.</summary>
     public static Typeface? LoadFromSystem(string name) =>
         FontFiles.FindInSystem(name) is { } file && SKTypeface.FromFile(file) is { } face ? new Typeface(name, face) : null;
+
+    static Typeface? FindWith(char letter) => FontFiles.FindFaceWith(letter) is { } face ? new Typeface(face.FamilyName, face) : null;
 
     /// <summary>Width of the widest line in pixels.</summary>
     /// <param name="size">Height in pixels.</param>

@@ -15,11 +15,8 @@ partial class Font
     /// <summary>Never shrinks: fonts know their style by its place.</summary>
     static readonly List<GUIStyle> guiStyleTable_ = [];
 
-    /// <summary>Texts are shown in <see cref="BuiltIn"/>, whatever the language says.</summary>
+    /// <summary>Texts are shown in the font that is always there, whatever the language says.</summary>
     public static bool FONT_CANCEL;
-
-    /// <summary>For texts without a font of their own.</summary>
-    internal static Typeface BuiltIn => field ??= Typeface.Load("default") ?? Typeface.LoadFromSystem("DotGothic16-Regular");
 
     public static Typeface GetDefaultGUIFont()
     {
@@ -50,7 +47,7 @@ partial class Font
             font = Typeface.Load("default-" + parts[0] + "-" + parts[1]) ?? Typeface.Load("default-" + parts[0]);
         if (Language.Japanese())
             font ??= Typeface.Load("default-ja");
-        return font ?? BuiltIn;
+        return font ?? Typeface.BuiltIn;
     }
 
     public Typeface GetFont() => UpdateGUIFont();

@@ -23,7 +23,7 @@ public partial class GUIStyle
         isCentred = style.isCentred;
     }
 
-    internal Typeface Face => font ?? Font.BuiltIn;
+    internal Typeface Face => font ?? Typeface.BuiltIn;
 
     /// <summary>Width of the text in pixels.</summary>
     public float CalcWidth(string text) => Face?.Measure(text, fontSize) ?? 0;
