@@ -1,13 +1,20 @@
 namespace data;
 
+/// <summary>A page of the manual in the game.</summary>
 public partial class ManualData : BaseData
 {
-    public ManualData() { }
-    public ManualData(string line) => Load(line);
+    public string title_, text_;
 
-    public void Load(string line)
+    public ManualData() { }
+    public ManualData(string src) => Load(src);
+
+    public void Load(string src)
     {
-        var cells = StringUtil.Split(line, "\t");
-        id_ = JInteger.ParseInt(cells[0]);
+        var cells = new TableLine(src, 3);
+        id_ = cells.Int();
+        title_ = cells.Text();
+        text_ = cells.Text();
     }
+
+    public void Init() { }
 }

@@ -9,6 +9,9 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
     /// <summary>Size of the visible map in map pixels, which follows the zoom.</summary>
     public static int GAME_VIEW_W = 240, GAME_VIEW_H = 240;
 
+    public const int STATE_MAIN = 0;
+    public const int STATE_BUILD = 1;
+
     public int state_;
 
     /// <param name="level">2: the map's still layer too.</param>

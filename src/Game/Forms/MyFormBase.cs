@@ -4,6 +4,8 @@ namespace form;
 public partial class MyFormBase(int id) : FormBase(id)
 {
     public static string LT(string text) => Language.TranslateText(text, true);
+    public static bool Jp() => Language.Japanese();
+    public static bool Korea() => Language.GetLanguageCode() == "ko";
     public static string YEN(string unit, long value) => AppData.CommaSeparate(value) + unit;
 
     public static bool En() => Language.GetLanguageCode() == "en-US";

@@ -16,7 +16,7 @@ public partial class UserData
 
     public static UserData GetInstance() => instance ??= new UserData();
 
-    public void NewGame(bool isGameStart) { }
+    public void NewGame(bool isGameStart) => ResetTables();
     public void Reflect_continueGameData(bool isGameStart) { }
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }

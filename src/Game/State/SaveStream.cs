@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>Counts and arrays of the game save. A damaged count is refused before it claims memory.</summary>
-public static class SaveStream
+public static partial class SaveStream
 {
     /// <param name="itemSize">Bytes that each item takes at least.</param>
     public static int ReadCount(InputStream stream, int itemSize) => Check(StreamUtil.ReadInt(stream), stream, itemSize);

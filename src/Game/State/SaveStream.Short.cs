@@ -1,0 +1,68 @@
+namespace game;
+
+// Arrays and lists behind an int16 count, as table rows and objects of the map save them.
+partial class SaveStream
+{
+    public static void WriteInts16(OutputStream os, int[] values)
+    {
+        StreamUtil.WriteShort(os, (short)values.Length);
+        foreach (var value in values)
+            StreamUtil.WriteInt(os, value);
+    }
+
+    public static int[] ReadInts16(InputStream stream)
+    {
+        var count = ReadCount16(stream, sizeof(int));
+        return ReadInts(stream, count, count);
+    }
+
+    /// <summary>An array of this length; the saved values fill it from its beginning.</summary>
+    public static int[] ReadInts16(InputStream stream, int length)
+    {
+        var count = ReadCount16(stream, sizeof(int));
+        if (count > length)
+            throw new IllegalFileException($"A save holds {count} values where {length} are known.");
+        return ReadInts(stream, count, length);
+    }
+
+    static int[] ReadInts(InputStream stream, int count, int length)
+    {
+        var values = new int[length];
+        for (var i = 0; i < count; i++)
+            values[i] = StreamUtil.ReadInt(stream);
+        return values;
+    }
+
+    /// <summary>Each number in two bytes.</summary>
+    public static void WriteShorts16(OutputStream os, int[] values)
+    {
+        StreamUtil.WriteShort(os, (short)values.Length);
+        foreach (var value in values)
+            StreamUtil.WriteShort(os, (short)value);
+    }
+
+    public static int[] ReadShorts16(InputStream stream)
+    {
+        var values = new int[ReadCount16(stream, sizeof(short))];
+        for (var i = 0; i < values.Length; i++)
+            values[i] = StreamUtil.ReadShort(stream);
+        return values;
+    }
+
+    /// <summary>Each entry behind a count of its own.</summary>
+    public static void WriteIntLists16(OutputStream os, Vector<int[]> list)
+    {
+        StreamUtil.WriteShort(os, (short)list.Size());
+        foreach (var entry in list)
+            WriteInts16(os, entry);
+    }
+
+    /// <param name="length">Of every entry; -1 = as saved.</param>
+    public static Vector<int[]> ReadIntLists16(InputStream stream, int length = -1)
+    {
+        var list = new Vector<int[]>();
+        for (var rest = ReadCount16(stream, sizeof(short)); rest > 0; rest--)
+            list.Add(length < 0 ? ReadInts16(stream) : ReadInts16(stream, length));
+        return list;
+    }
+}
