@@ -10,9 +10,14 @@ partial class BootForm
     /// <summary>Reads the data tables and the texts of the story.</summary>
     public void LoadTables()
     {
-        var hub = AppData.GetInstance();
         using var pack = new JarInflater(RecordStore.ReadRecord(AppData.RS_RESOURCE, AppData.RSRES_XLS));
         loadCnt_++;
+        LoadTables(pack);
+    }
+
+    public void LoadTables(JarInflater pack)
+    {
+        var hub = AppData.GetInstance();
         hub.mapchipData_ = LoadRows(pack, "mapchip_main.txt", line => new MapchipData(line));
         hub.tenantData_ = LoadRows(pack, "tenantData.txt", line => new TenantData(line));
         hub.characterData_ = LoadRows(pack, "character.txt", line => new CharacterData(line));

@@ -1,0 +1,65 @@
+using data;
+using Larkmoor.PackBuilder;
+using main;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests.Game.Data;
+
+public sealed class TableFilesTest : IDisposable
+{
+    readonly HubStage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData("0\t32\t0", "3 cells")]
+    [InlineData("0\t32\t0\t0\tdeep\t-1\t4\t0\t\t\t\t-1\t-1\t-1\t0&0&0&0\t4\t1\t2\t10\t90\t0\t-1\t1", "cell 5 \"deep\"")]
+    [InlineData("", "0 cells")]
+    public void A_broken_row_stops_the_game_and_names_its_place(string row, string fault)
+    {
+        const string Grass = "0\t32\t0\t0\t0\t-1\t4\t0\t\t\t\t-1\t-1\t-1\t0&0&0&0\t4\t1\t2\t10\t90\t0\t-1\t1";
+        using var pack = new JarInflater(PackWriter.Write([("mapchip_main.txt", System.Text.Encoding.UTF8.GetBytes($"{Grass}\r\n{row}"))]));
+        var error = Assert.Throws<InvalidDataException>(() => stage.Hub.frmBoot_.LoadTables(pack));
+        Assert.Contains("mapchip_main.txt, line 2:", error.Message);
+        Assert.Contains(fault, error.Message);
+    }
+
+    [Fact]
+    public void Rows_that_came_with_an_update_start_as_in_a_new_game()
+    {
+        var all = stage.Hub.compeData_;
+        try
+        {
+            stage.StartGame();
+            stage.Hub.compeData_ = all[..5];
+            foreach (var row in all)
+                row.ChangeState(CompeData.STATE_FINDED);
+            stage.Hub.OnSaveGame(false);
+            stage.Hub.compeData_ = all[..7];
+            stage.Hub.LoadGame(0, false);
+            Assert.Equal([1, 1, 1, 1, 1, 0, 0], stage.Hub.compeData_.Select(row => row.state_));
+            Assert.Equal([true, true, true, true, true, false, false], stage.Hub.compeData_.Select(row => row.new_));
+        }
+        finally
+        {
+            stage.Hub.compeData_ = all;
+        }
+    }
+
+    [Fact]
+    public void Campaign_kinds_save_nothing_but_their_number()
+    {
+        var all = stage.Hub.advertiseData_;
+        try
+        {
+            stage.StartGame();
+            stage.Hub.advertiseData_ = [.. Enumerable.Range(0, 12).Select(_ => new AdvertiseData())];
+            stage.Hub.OnSaveGame(false);
+            Assert.Equal([0x00, 0x0C], stage.Hub.save_.bins[AppData.SAVEB_ADVERTISEDATA]);
+        }
+        finally
+        {
+            stage.Hub.advertiseData_ = all;
+        }
+    }
+}
