@@ -1,0 +1,53 @@
+using Larkmoor.ArtKit;
+using Larkmoor.ContentCheck;
+using Larkmoor.PackBuilder;
+
+namespace Larkmoor.Tests;
+
+public sealed class ContentTest : IDisposable
+{
+    static readonly string sources = Path.Combine(Repository.Root, "content"), shipped = Path.Combine(AppContext.BaseDirectory, "Data");
+
+    readonly string folder = Directory.CreateTempSubdirectory("larkmoor-test-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Two_builds_give_the_same_bytes()
+    {
+        new Workshop(sources, folder).Build();
+        string[] names = File.ReadAllLines(Path.Combine(shipped, "filelist"));
+        Assert.Equal(names, File.ReadAllLines(Path.Combine(folder, "filelist")));
+        Assert.All(names, name => Assert.True(File.ReadAllBytes(Path.Combine(shipped, name)).AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(folder, name))), name));
+    }
+
+    /// <summary>The build keeps what it has drawn once: only a picture drawn afresh shows whether time or chance have a say.</summary>
+    [Fact]
+    public void A_picture_drawn_again_is_the_same()
+    {
+        var content = new Content(Path.Combine(sources, "registry.tsv"), shipped);
+        var catalog = Workshop.ReadCatalog();
+        Assert.All(content.Of("img").Where((_, i) => i % 9 == 0), row =>
+            Assert.True(PictureFile.Encode(catalog.Pictures[row.Constant].Draw()).AsSpan().SequenceEqual(content.Pack(row.Pack).GetData(row.File)), row.Constant));
+    }
+
+    [Theory]
+    [InlineData("RESCOM_IMG_FINGER_R", 2, "2", "belongs to RESCOM_IMG_ARROW02 already")]
+    [InlineData("RESCOM_IMG_ARROW02", 4, "50", "the picture is 48 x 12, not 50 x 12")]
+    [InlineData("RESCOM_IMG_ARROW02", 3, "RESCOM_IMG_FINGER_R", "the file name common_finger_r.png belongs to")]
+    [InlineData("REVIEW", 2, "5", "the game asks for 30")]
+    [InlineData("RESMAPCHIP_IMG_SEA", 2, "999", "names img 19 of image")]
+    [InlineData("RESMAPCHIP_IMG_SEA", 2, "999", "frame 0 is cut from picture 19, which image doesn't have")]
+    public void A_mistake_in_the_registry_is_told(string constant, int cell, string value, string fault)
+    {
+        string registry = Path.Combine(folder, "registry.tsv");
+        File.WriteAllLines(registry, File.ReadLines(Path.Combine(sources, "registry.tsv")).Select(line =>
+        {
+            string[] cells = line.Split('\t');
+            if (cells[3] == constant)
+                cells[cell] = value;
+            return string.Join('\t', cells);
+        }));
+        Assert.Contains(IRule.All.SelectMany(rule => rule.Check(new Content(registry, shipped))), found => found.What.Contains(fault));
+    }
+}

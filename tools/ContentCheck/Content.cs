@@ -1,0 +1,35 @@
+using Larkmoor.ArtKit;
+using vanto.nexa.io;
+using vanto.nexa.ui;
+using vanto.nexa.util;
+
+namespace Larkmoor.ContentCheck;
+
+/// <summary>The registry, and the packs as they ship.</summary>
+public sealed class Content(string registry, string data)
+{
+    readonly Dictionary<string, JarInflater> packs = [];
+
+    public RegistryRow[] Rows { get; } = RegistryRow.Read(registry);
+    public IEnumerable<RegistryRow> Of(string kind) => Rows.Where(row => row.Kind == kind);
+
+    public JarInflater Pack(string name)
+    {
+        if (packs.TryGetValue(name, out var pack))
+            return pack;
+        string file = File.Exists(Path.Combine(data, name)) ? name : name + ".dat";
+        byte[] bytes = File.ReadAllBytes(Path.Combine(data, file));
+        if (AssetReader.IsScrambled(file))
+        {
+            Encrypter.SetEncryptionKey(RecordKey.Make());
+            Encrypter.Decode(bytes);
+        }
+        return packs[name] = new JarInflater(bytes);
+    }
+
+    /// <summary>Of the picture as it was drawn; 0 when the pack doesn't hold it.</summary>
+    public (int Width, int Height) SizeOf(RegistryRow picture) =>
+        Pack(picture.Pack).GetData(picture.File) is { } file && Image.GetAreaSize(file) is [var width, var height] ? (width, height) : (0, 0);
+
+    public Fault Fault(RegistryRow row, string what) => new(registry, Array.IndexOf(Rows, row) + 2, $"{row.Constant}: {what}");
+}

@@ -1,0 +1,14 @@
+using Larkmoor.ContentCheck;
+
+// ContentCheck CONTENT DATA    tells what is wrong with the content that was built from CONTENT into DATA
+if (args is not [var sources, var data])
+{
+    Console.Error.WriteLine("usage: ContentCheck CONTENT DATA");
+    return 2;
+}
+var content = new Content(Path.Combine(sources, "registry.tsv"), data);
+var faults = IRule.All.SelectMany(rule => rule.Check(content)).ToArray();
+// In the form that MSBuild shows as errors.
+foreach (var (file, line, what) in faults)
+    Console.Error.WriteLine($"{file}({line}): error CONTENT: {what}");
+return faults.Length > 0 ? 1 : 0;
