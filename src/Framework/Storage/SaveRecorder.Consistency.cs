@@ -1,6 +1,6 @@
 namespace vanto.nexa.ui;
 
-// How blocks are packed beside a running game. First the whole game within one frame, or twice. Then, try by try, blocks
+// How blocks are packed beside a running game. First the whole game between two updates, or twice. Then, try by try, blocks
 // that differed are packed while the frames stand still, and the others must come out as before.
 partial class SaveRecorder
 {
@@ -46,7 +46,7 @@ partial class SaveRecorder
                 for (var i = 0; i < count; i++)
                     log.DataMis[i]++;
             }
-            var result = log.TryCount == 1 ? PackWithinFrame(src, property, sets, log.DataIds) : PackAgain(src, property, sets, ref log);
+            var result = log.TryCount == 1 ? PackBetweenUpdates(src, property, sets, log.DataIds) : PackAgain(src, property, sets, ref log);
             if (result == Packing.Stopped)
                 return null;
             if (result == Packing.Consistent || Agree(sets, ref log))
@@ -58,15 +58,14 @@ partial class SaveRecorder
         return null;
     }
 
-    /// <summary>When a packing falls within one frame, it is in set 1 and consistent. Else both sets are full.</summary>
-    Packing PackWithinFrame(PropertyBase src, Property property, byte[][][] sets, int[] ids)
+    /// <summary>When a packing falls between two updates, it is in set 1 and consistent. Else both sets are full.</summary>
+    Packing PackBetweenUpdates(PropertyBase src, Property property, byte[][][] sets, int[] ids)
     {
-        var forms = FormManagerBase.GetInstance();
         for (var pass = 0; pass < 2; pass++)
         {
             if (!WaitForFrame())
                 return Packing.Stopped;
-            var frame = forms.GetUpdateStartTime();
+            var quiet = GetQuietNumber();
             asPrePackMethod_?.Invoke();
             if (IsBreak())
                 return Packing.Stopped;
@@ -90,7 +89,7 @@ partial class SaveRecorder
             asPostPackMethod_?.Invoke(sets[pass]);
             if (IsBreak())
                 return Packing.Stopped;
-            if (isWhole && forms.GetUpdateStartTime() == frame)
+            if (isWhole && quiet != -1 && GetQuietNumber() == quiet)
             {
                 sets[1] = sets[pass];
                 return Packing.Consistent;
@@ -106,9 +105,12 @@ partial class SaveRecorder
         var differing = log.DataMis.Count(count => count > 0);
         var forms = FormManagerBase.GetInstance();
         forms.LockUpdate();
+        var isLocked = false;
         try
         {
-            if (IsBreak())
+            // An update may have begun just before.
+            isLocked = Lock(true);
+            if (!isLocked || IsBreak())
                 return Packing.Stopped;
             asPrePackMethod_?.Invoke();
             if (IsBreak())
@@ -123,6 +125,8 @@ partial class SaveRecorder
         }
         finally
         {
+            if (isLocked)
+                Unlock(false);
             log.LockTime = forms.UnlockUpdate();
             log.LockTotalTime += log.LockTime;
         }

@@ -8,12 +8,16 @@ namespace vanto.nexa.ui;
 /// </summary>
 public abstract partial class SaveRecorder : SaveRecorderBase
 {
+    /// <summary>Milliseconds.</summary>
+    const int LockPoll = 10;
+
     /// <summary>Given by the game; changes nothing here.</summary>
     protected readonly bool existAutoSave_;
 
     readonly object lockGate_ = new();
     Thread lockThread_;
     int lockThreadCount_;
+    long lockNumber_;
 
     /// <summary>One save at a time.</summary>
     readonly Lock SaveGame_lock = new();
@@ -29,15 +33,33 @@ public abstract partial class SaveRecorder : SaveRecorderBase
     public virtual void PostSaveGame() { }
 
     /// <summary>Waits while another thread holds the lock. The same thread may take it again.</summary>
-    public override void Lock()
+    public override void Lock() => Lock(false);
+
+    /// <param name="untilBreak">Gives up when the auto-save is to stop: who holds the lock may be waiting for its end.</param>
+    bool Lock(bool untilBreak)
     {
         lock (lockGate_)
         {
             while (lockThreadCount_ > 0 && lockThread_ != Thread.CurrentThread)
-                Monitor.Wait(lockGate_);
+            {
+                if (untilBreak && IsBreak())
+                    return false;
+                Monitor.Wait(lockGate_, LockPoll);
+            }
+            if (lockThreadCount_++ == 0)
+                lockNumber_++;
             lockThread_ = Thread.CurrentThread;
-            lockThreadCount_++;
+            return true;
         }
+    }
+
+    /// <summary>
+    /// How often the lock has been taken; -1 while somebody holds it. Between two equal answers no update of the game ran.
+    /// </summary>
+    long GetQuietNumber()
+    {
+        lock (lockGate_)
+            return lockThreadCount_ > 0 ? -1 : lockNumber_;
     }
 
     public void Unlock() => Unlock(false);

@@ -1,4 +1,5 @@
 using Larkmoor.Tests.Framework.App;
+using vanto.nexa.form;
 using vanto.nexa.ui;
 using vanto.nexa.util;
 
@@ -76,7 +77,7 @@ public sealed class SaveRecorderTest : IDisposable
         const int Blocks = 6;
         stage.Frame();
         var state = new byte[Blocks];
-        stage.App.Updating = () =>
+        ((Probe)FormManagerBase.GetInstance().Top).Updating = () =>
         {
             for (var i = 0; i < Blocks; i++)
             {
