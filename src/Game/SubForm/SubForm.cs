@@ -11,18 +11,21 @@ public partial class SubForm : MyFormBase
     /// <summary>Updates since the screen opened.</summary>
     public int frame_;
 
-    /// <summary>What the player chose; -1 = went back.</summary>
-    public int result_ = -1;
-
     /// <summary>Who speaks: a kind of character, and rows of it. -1 first = nobody chosen.</summary>
     public int humanCharaType_;
     public int[] humanCharaIndex_;
     public CharacterData charaData_;
 
+    /// <summary>When a talk opened over the main screen, in milliseconds. The tap that opened it must not answer it.</summary>
+    public long touchInvalidTime_;
+
     public SubForm() : base(AppData.FORMID_SUB) { }
     public SubForm(int type) : this() => type_ = type;
 
     public bool IsMenu() => type_ is >= TYPE_MAIN_MENU and <= TYPE_SYSTEM_MENU or TYPE_SAVE_MENU;
+
+    /// <summary>The pad shows its clock under a menu.</summary>
+    public bool IsMenuWatchDisp() => type_ is >= TYPE_MAIN_MENU and <= TYPE_SYSTEM_MENU;
     public override bool CheckMainWindow() => false;
 
     /// <summary>Runs once, when all tables are there.</summary>
