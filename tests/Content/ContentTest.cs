@@ -1,6 +1,7 @@
 using Larkmoor.ArtKit;
 using Larkmoor.ContentCheck;
 using Larkmoor.PackBuilder;
+using vanto.nexa.ui;
 
 namespace Larkmoor.Tests;
 
@@ -29,6 +30,35 @@ public sealed class ContentTest : IDisposable
         var catalog = Workshop.ReadCatalog();
         Assert.All(content.Of("img").Where((_, i) => i % 9 == 0), row =>
             Assert.True(PictureFile.Encode(catalog.Pictures[row.Constant].Draw()).AsSpan().SequenceEqual(content.Pack(row.Pack).GetData(row.File)), row.Constant));
+    }
+
+    [Fact]
+    public void The_shared_page_shows_the_same_pictures_as_their_files()
+    {
+        var files = new Content(Path.Combine(sources, "registry.tsv"), shipped).Pack("imageElse");
+        var atlas = ImageAtlasManager.GetInstance();
+        var pack = new ResourceManager();
+        try
+        {
+            atlas.LoadImageAtlas(0, Load(File.ReadAllBytes(Path.Combine(shipped, "atlas/ImageAtlas0.png"))), File.ReadAllText(Path.Combine(shipped, "atlas/ImageAtlas0.txt")), []);
+            pack.Load(files, 3);
+            Assert.All(pack.img.Where(image => image != null), image =>
+            {
+                var alone = Load(files.GetData(image.GetName()));
+                Assert.NotNull(image.atlasRegion_);
+                Assert.Equal((alone.Width, alone.Height, alone.GetAlphaType()), (image.Width, image.Height, image.GetAlphaType()));
+                Assert.Equal(Pixels(alone), Pixels(image));
+            });
+        }
+        finally
+        {
+            pack.Dispose();
+            atlas.Dispose();
+            atlas.loadAtlas_ = false;
+        }
+
+        static Image Load(byte[] file) => Image.Load(file, Image.Format.Default, Image.Filter.Default);
+        static int[] Pixels(Image image) => image.GetNativePixels(0, 0, image.Width, image.Height);
     }
 
     [Theory]

@@ -19,9 +19,8 @@ public sealed class Content(string registry, string data)
             return pack;
         string file = File.Exists(Path.Combine(data, name)) ? name : name + ".dat";
         byte[] bytes = File.ReadAllBytes(Path.Combine(data, file));
-        // The second time the key takes away what it did the first time.
         if (AssetReader.IsScrambled(file))
-            Encrypter.Encode(bytes, RecordKey.Make());
+            Encrypter.Decode(bytes, RecordKey.Make());
         return packs[name] = new JarInflater(bytes);
     }
 

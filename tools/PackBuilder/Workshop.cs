@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Larkmoor.ArtKit;
 using Larkmoor.Music;
@@ -38,17 +39,19 @@ public sealed class Workshop(string content, string target)
             Write(pack.Key == FrameworkPack ? pack.Key : pack.Key + ".dat", PackWriter.Write(Entries(pack.Key, [.. pack], pictures)));
         WriteTables();
         WriteSounds();
-        WriteAtlas();
+        WriteAtlas(pictures);
         WriteFont();
         CopyFiles();
         DeleteOthers();
         ContentFolder.WriteFileList(target);
     }
 
+    string Tools => Path.Combine(content, "../tools");
+
     Dictionary<string, byte[]> DrawPictures()
     {
-        var sources = new Sources(Path.Combine(content, "pictures"), Path.Combine(content, "../tools/ArtKit"), Path.Combine(content, "../tools/PackBuilder"));
-        string encoder = sources.Hash("PictureFile.cs");
+        var sources = new Sources(Path.Combine(content, "pictures"), Path.Combine(Tools, "ArtKit"));
+        string encoder = new Sources(Path.Combine(Tools, "PackBuilder")).Hash("PictureFile.cs");
         var hashes = catalog.Pictures.Values.Select(entry => Path.GetFileName(entry.Source)).Distinct().ToDictionary(file => file, sources.Hash);
         int drawn = 0;
         var pictures = registry.Where(row => row.Kind == "img").AsParallel().Select(row =>
@@ -117,11 +120,20 @@ public sealed class Workshop(string content, string target)
         Write("sound/snd.txt", List(rows, ""));
     }
 
-    /// <summary>An atlas without regions: every pack decodes its own pictures.</summary>
-    void WriteAtlas()
+    void WriteAtlas(Dictionary<string, byte[]> pictures)
     {
-        Write("atlas/ImageAtlas0.png", PictureFile.Encode(new Pixmap(1, 1)));
-        Write("atlas/ImageAtlas0.txt", "0\n0"u8.ToArray());
+        var held = registry.Where(row => row.Kind == "img" && AtlasPage.Holds(row)).Select(row => (row.File, pictures[row.Constant])).ToArray();
+        var all = new MemoryStream();
+        foreach (var (name, file) in held)
+        {
+            all.Write(Encoding.UTF8.GetBytes(name));
+            all.Write(file);
+        }
+        var packer = new Sources(Path.Combine(Tools, "PackBuilder"), Path.Combine(Tools, "../src/Framework/Render/Atlas"));
+        string recipe = Convert.ToHexString(SHA256.HashData(all.ToArray())) + packer.Hash("AtlasPage.cs");
+        var page = new Lazy<(byte[] Picture, byte[] Places)>(() => AtlasPage.Make(held));
+        Write("atlas/ImageAtlas0.png", Pieces.Get("page " + recipe, () => page.Value.Picture, out _));
+        Write("atlas/ImageAtlas0.txt", Pieces.Get("places " + recipe, () => page.Value.Places, out _));
     }
 
     void WriteFont()
