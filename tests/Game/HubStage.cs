@@ -12,7 +12,7 @@ using vanto.nexa.util;
 namespace Larkmoor.Tests.Game;
 
 /// <summary>
-/// The hub with the real tables, a short story of its own, and an empty folder for its saves. No screen runs: what is opened stays on the
+/// The hub with the tables of the game and an empty folder for its saves. No screen runs: what is opened stays on the
 /// stack, where a test finds it.
 /// </summary>
 sealed class HubStage : IDisposable
@@ -43,9 +43,6 @@ sealed class HubStage : IDisposable
             Hub.frmBoot_.Setting();
         }
         (events, talks, newsTitles, newsTexts) = (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_);
-        AppData.talks_ = [.. Enumerable.Range(0, 12).Select(id => $"0\t1\t0\t-1\ttalk {id}")];
-        Hub.newsTitles_ = [.. Enumerable.Range(0, 5).Select(id => $"news {id}")];
-        Hub.newsTexts_ = new string[5];
     }
 
     /// <summary>The hub does this once, but other tests want plain records.</summary>
@@ -66,9 +63,14 @@ sealed class HubStage : IDisposable
         FormManager.GetInstance().currentForm_ = screen;
     }
 
-    /// <summary>Rows of the event table, each a pair of conditions and commands.</summary>
-    public void SetEvents(params (string Terms, string Commands)[] events) => Hub.eventData_ =
-        [.. events.Select((row, id) => new EventData($"{id}\tname\t0\t{row.Terms}\t{row.Commands}"))];
+    /// <summary>A story in place of the real one: conditions and commands of each event, and talks and news that tell their number.</summary>
+    public void SetEvents(params (string Terms, string Commands)[] events)
+    {
+        Hub.eventData_ = [.. events.Select((row, id) => new EventData($"{id}\tname\t0\t{row.Terms}\t{row.Commands}"))];
+        AppData.talks_ = [.. Enumerable.Range(0, 12).Select(id => $"0\t1\t0\t-1\ttalk {id}")];
+        Hub.newsTitles_ = [.. Enumerable.Range(0, 5).Select(id => $"news {id}")];
+        Hub.newsTexts_ = new string[5];
+    }
 
     public void StartGame(int slot = 0, string name = "Larkmoor") => Hub.NewGame(slot, name, true, 0);
 

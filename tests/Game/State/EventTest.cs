@@ -62,6 +62,16 @@ public sealed class EventTest : IDisposable
         Assert.Equal([0, 1, 1, 1], Hub.eventNum_);
     }
 
+    [Fact]
+    public void The_story_begins_with_the_introduction()
+    {
+        stage.StartGame();
+        Assert.True(Hub.Update_event());
+        Assert.Equal([AppData.EVENT_INTRODUCTION], Enumerable.Range(0, Hub.eventNum_.Length).Where(id => Hub.eventNum_[id] > 0));
+        Assert.NotEmpty(stage.TakeScreens());
+        Assert.False(Hub.Update_event());
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("0,0", false)]
