@@ -9,18 +9,30 @@ public sealed class NumberPictures : IDrawings
 {
     static readonly Dictionary<int, string> signs = new()
     {
-        [10] = "....../....../....../....../....../##..../.#....", [14] = "....../..##../..##../######/..##../..##../......",
+        [14] = "....../..##../..##../######/..##../..##../......",
         [15] = "....../....../....../######/....../....../......", [16] = "....../##..##/.####./..##../.####./##..##/......",
         [18] = "....../##..../#.#.../##..##/#..#../#...##/......", [20] = ".####./##..##/##..../##.###/##..##/##..##/.####.",
         [21] = "....##/....##/...##./..##../.##.../##..../##....",
     };
 
-    /// <summary>Letters are 6 x 7; larger sizes repeat some of their rows and columns.</summary>
+    /// <summary>5 x 7: narrower than their cells, so that a comma finds room between two.</summary>
+    static readonly string[] digits =
+    [
+        ".###./##.##/##.##/##.##/##.##/##.##/.###.", "..##./.###./..##./..##./..##./..##./.####", ".###./##.##/...##/..##./.##../##.../#####",
+        ".###./##.##/...##/..##./...##/##.##/.###.", "...##/..###/.#.##/#..##/#####/...##/...##", "#####/##.../####./...##/...##/##.##/.###.",
+        ".###./##.##/##.../####./##.##/##.##/.###.", "#####/...##/...##/..##./..##./.##../.##..", ".###./##.##/##.##/.###./##.##/##.##/.###.",
+        ".###./##.##/##.##/.####/...##/##.##/.###.",
+    ];
+
+    /// <summary>Larger sizes repeat some rows and columns.</summary>
     static readonly Dictionary<int, int[]> rowsFor = new()
     {
         [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 1, 2, 3, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
     };
 
+    static readonly Dictionary<int, int[]> digitColumnsFor = new() { [6] = [0, 1, 2, 3, 4], [7] = [0, 1, 2, 2, 3, 4], [8] = [0, 1, 2, 2, 2, 3, 4] };
+
+    /// <summary>Of signs, which are 6 wide.</summary>
     static readonly Dictionary<int, int[]> columnsFor = new() { [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
 
     public void Register(Catalog catalog)
@@ -52,19 +64,28 @@ public sealed class NumberPictures : IDrawings
     {
         var cells = new Pixmap[22];
         for (int i = 0; i < cells.Length; i++)
-            cells[i] = i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
-                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
+            cells[i] = i == 10 ? Comma(w, h, ramp, tone, line, lineTone) : i < 10 ? Glyph(digits[i].Split('/'), digitColumnsFor[w - 2], w, h, ramp, tone, line, lineTone)
+                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), columnsFor[w - 2], w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
         return Brush.Sheet(w, h, 20, cells);
     }
 
-    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    static Pixmap Glyph(string[] rows, int[] columns, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {
-        int[] columns = columnsFor[w - 2], lines = rowsFor[h - 2];
+        int[] lines = rowsFor[h - 2];
         var layer = new Layer(w, h);
         for (int y = 0; y < h - 2; y++)
-            for (int x = 0; x < w - 2; x++)
+            for (int x = 0; x < columns.Length; x++)
                 if (rows[lines[y]][columns[x]] == '#')
                     layer.Dot(x + 1, y + 1, ramp, tone < 3 ? tone : y < (h - 2) / 3 ? Math.Min(5, tone + 1) : y >= h - 4 ? tone - 1 : tone);
+        return layer.Outline(line, lineTone).ToPixmap();
+    }
+
+    /// <summary>It lies over the gap between two digits and hangs below them, else it would melt into their feet.</summary>
+    static Pixmap Comma(int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    {
+        var layer = new Layer(w, h);
+        foreach (var (x, y) in new[] { (1, h - 3), (1, h - 2), (0, h - 1) })
+            layer.Dot(x, y, ramp, tone);
         return layer.Outline(line, lineTone).ToPixmap();
     }
 
@@ -83,7 +104,7 @@ public sealed class NumberPictures : IDrawings
     {
         var p = new Pixmap(106, 9);
         for (int i = 0; i < 10; i++)
-            p.Put(Glyph(Lettering.Bold[(char)('0' + i)], 8, 9, Wood, 1, Cream, 5).Part(1, 0, 7, 9), 7 * i, 0);
+            p.Put(Glyph(digits[i].Split('/'), digitColumnsFor[6], 7, 9, Wood, 1, Cream, 5), 7 * i, 0);
         foreach (var (text, i) in new[] { "Yr", "Mo", "Wk" }.Select((text, i) => (text, i)))
             Lettering.Normal.Write(p, 70 + 12 * i + 1, 1, text, Wood[1]);
         return p;

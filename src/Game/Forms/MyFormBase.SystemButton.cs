@@ -44,7 +44,8 @@ partial class MyFormBase
     public const int SYSTEMBUTTON_DRAWCURSORTYPE_RIGHT = 2;
 
     static readonly int[] tournamentIcons = [1, 0, 2, 3];
-    static readonly int buildButtonColor = Graphics.GetColorOfRGB(45, 34, 31);
+    static readonly int buildButtonColor = Graphics.GetColorOfRGB(45, 34, 31), orangeLineColor = Graphics.GetColorOfRGB(116, 52, 30);
+    static readonly int blueLineColor = Graphics.GetColorOfRGB(32, 42, 88), metalLineColor = Graphics.GetColorOfRGB(51, 51, 74);
 
     public Button systemButton_;
 
@@ -151,7 +152,7 @@ partial class MyFormBase
             {
                 var w = GetInt(objs, 3);
                 var h = DrawButtonBack(g, dx, dy, w, GetInt(objs, 4), 10, 67, 29);
-                SubForm.DrawString_colorAndFontSizeLimit(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, w - 10);
+                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 10, GetInt(objs, 4));
                 if (GetInt(objs, 5) == 1)
                     DrawFinger(g, AppData.RESCOM_SEB_FINGER_R, dx - 6, dy + h / 2 + 1);
                 break;
@@ -160,7 +161,7 @@ partial class MyFormBase
             {
                 var w = GetInt(objs, 3);
                 var h = DrawButtonBack(g, dx, dy, w, GetInt(objs, 4), 5, 38, 20);
-                SubForm.DrawString_colorAndFontSizeLimit(g, (string)objs[1], dx + w / 2 + 1, dy + h / 2 - 6, AppData.COLOR_WHITE, 10, Graphics.ANCHOR_CENTER, w - 10);
+                DrawButtonLabel(g, (string)objs[1], dx + w / 2 + 1, dy + h / 2 - 6, 10, w - 10, GetInt(objs, 4));
                 if (GetInt(objs, 5) == 1)
                     DrawFinger(g, AppData.RESCOM_SEB_FINGER_L, dx + w + 5, dy + h / 2 + 1);
                 break;
@@ -169,7 +170,7 @@ partial class MyFormBase
             {
                 var w = GetInt(objs, 3);
                 var h = DrawButtonBack(g, dx, dy, w, GetInt(objs, 4), 5, 57, 26);
-                SubForm.DrawString_colorAndFontSizeLimit(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, w - 10);
+                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 10, GetInt(objs, 4));
                 if (GetInt(objs, 5) == 1)
                     DrawFinger(g, AppData.RESCOM_SEB_FINGER_L, dx + w + 2, dy + h / 2);
                 else if (GetInt(objs, 5) == 2)
@@ -220,6 +221,19 @@ partial class MyFormBase
         return h;
     }
 
+    /// <summary>White, with a line around it in the darkest colour of the button.</summary>
+    static void DrawButtonLabel(Graphics g, string text, int x, int y, int fontSize, int limit, int image)
+    {
+        var size = SubForm.Get_strFitLen_fontSize(g, text, fontSize, limit, 7);
+        var line = image switch
+        {
+            AppData.RESGOLFCOM_IMG_BUTTON02 => metalLineColor,
+            AppData.RESGOLFCOM_IMG_BUTTON03 or AppData.RESGOLFCOM_IMG_BUTTON08 => blueLineColor,
+            _ => orangeLineColor,
+        };
+        SubForm.DrawStringBold_colorAndFontSize(g, text, x, y + (fontSize - size) / 2, AppData.COLOR_WHITE, line, size, Graphics.ANCHOR_CENTER);
+    }
+
     /// <returns>Size of the frame.</returns>
     static (int W, int H) DrawSebBack(Graphics g, int x, int y, object[] objs)
     {
@@ -259,6 +273,6 @@ partial class MyFormBase
             DrawFinger(g, AppData.RESCOM_SEB_FINGER_R, dx - 6, dy + h / 2 + 1);
 
         void DrawLabel(string text, int limit) =>
-            SubForm.DrawString_colorAndFontSizeLimit(g, text, dx + 77, dy + 6, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, limit);
+            DrawButtonLabel(g, text, dx + 77, dy + 6, 12, limit, GetInt(objs, 6));
     }
 }

@@ -46,6 +46,13 @@ partial class AppData
 
     int GetCellWidth(int seb) => GetSebWidth(resComNumber_.seb[seb], 0);
 
+    /// <summary>The small digits and those of dates have other signs in its place.</summary>
+    static bool HasComma(int seb) => seb != RESCOMNUMBER_SEB_NUMBER01 && !IsSmallNumber(seb);
+
+    static bool IsSmallNumber(int seb) => seb
+        is RESCOMNUMBER_SEB_NUMBER15 or RESCOMNUMBER_SEB_NUMBER16 or RESCOMNUMBER_SEB_NUMBER17
+        or RESCOMNUMBER_SEB_NUMBER15_2 or RESCOMNUMBER_SEB_NUMBER16_2 or RESCOMNUMBER_SEB_NUMBER17_2;
+
     /// <summary>How far a drawing of this width begins left of its point.</summary>
     static int GetAnchorShift(int anchor, int width) =>
         (BitUtil.Check(anchor, Graphics.ANCHOR_CENTER) ? width / 2 : 0) + (BitUtil.Check(anchor, Graphics.ANCHOR_RIGHT) ? width : 0);
@@ -101,12 +108,12 @@ partial class AppData
         }
         for (var rest = digits; rest > 0; rest--)
         {
-            if (rest % 3 == 0 && rest < digits)
-            {
+            var isAfterComma = rest % 3 == 0 && rest < digits;
+            if (isAfterComma)
                 x += comma_padding;
-                DrawNumFrame(g, seb, x - 2, y, NUMF_COMMA);
-            }
             DrawNumFrame(g, seb, x, y, GetDigit(in_value, rest - 1));
+            if (isAfterComma && HasComma(seb))
+                DrawNumFrame(g, seb, x - 2, y, NUMF_COMMA);
             x += cell;
         }
     }

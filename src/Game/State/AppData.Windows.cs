@@ -16,7 +16,7 @@ partial class AppData
     ];
 
     static readonly int boxBorderColor = Graphics.GetColorOfRGB(194, 174, 136), boxColor = Graphics.GetColorOfRGB(251, 254, 255);
-    static readonly int commandColor = Graphics.GetColorOfRGB(205, 235, 111);
+    static readonly int commandColor = Graphics.GetColorOfRGB(205, 235, 111), titleLineColor = Graphics.GetColorOfRGB(22, 63, 72);
 
     /// <summary>The touch area of the last command.</summary>
     readonly int[] drawCommand_tmp = new int[4];
@@ -41,8 +41,19 @@ partial class AppData
         g.DrawScaledImage(img, x + 20, y, barW - 40, 27, 20, 0, 166, 27);
         g.DrawImage(img, x + barW - 20, y, 186, 0, 20, 27);
         if (titleStr != null)
-            SubForm.DrawString2_colorAndFontSize(g, titleStr, 120 - titleW / 2, top + 112, COLOR_WHITE, 12, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
+            DrawTitle(g, titleStr, top + 112, barW - 24);
         return barW;
+    }
+
+    /// <summary>A long title gets smaller. It stays in the middle of its line.</summary>
+    static void DrawTitle(Graphics g, string title, int y, int limit)
+    {
+        var size = SubForm.Get_strFitLen_fontSize(g, title, 12, limit, 7);
+        var x = 120 - SubForm.Get_strLen(g, title, size) / 2;
+        g.SetColor(COLOR_WHITE);
+        SubForm.PushFontSize(g, size);
+        g.DrawStringBold2(title, x, y + (12 - size) / 2, titleLineColor, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
+        SubForm.BackFontSize(g);
     }
 
     void DrawWindowFrame(Graphics g, int left, int top, int w, int h)
@@ -76,6 +87,18 @@ partial class AppData
         g.FillRect(ox1, oy1, ox2 - ox1, oy2 - oy1);
         g.SetColor(boxColor);
         g.FillRect(ox1 + 2, oy1 + 2, ox2 - ox1 - 4, oy2 - oy1 - 4);
+    }
+
+    public void Draw_fukidashi(Graphics g, string str, int ox, int oy) => Draw_fukidashi(g, str, ox, oy, 0, 12);
+
+    /// <summary>A speech balloon whose pointer is at ox.</summary>
+    /// <param name="color">Not used.</param>
+    public void Draw_fukidashi(Graphics g, string str, int ox, int oy, int color, int fontSize)
+    {
+        var (img, w) = (resCom_.img[RESCOM_IMG_FUKIDASHI_BACK], SubForm.Get_strLen(g, str, fontSize) + 16);
+        Draw_extendImg_yoko(g, img, ox - w / 2, oy, w, 23, 0, 0, 8, 23, 8, 0, 24, 23, 64, 0, 8, 23);
+        g.DrawImage(img, ox - 4, oy, 31, 0, 9, 23);
+        SubForm.DrawString_colorAndFontSize(g, str, ox, oy + (12 - fontSize) / 2 + 3, COLOR_BLACK, fontSize, Graphics.ANCHOR_CENTER);
     }
 
     /// <summary>A text to choose, in the current colour and font.</summary>
