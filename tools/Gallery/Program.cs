@@ -4,9 +4,17 @@ using Larkmoor.Host.Sdl;
 using vanto.nexa.io;
 using vanto.nexa.util;
 
+if (args is ["--sheet", var pack, var file, .. var rest])
+{
+    ContactSheet.Make(pack, file, rest is [var scale, ..] ? int.Parse(scale) : 2, rest is [_, var which] ? which : "");
+    return 0;
+}
 if (args.Length > 1 || args is [['-', ..]])
 {
     Console.Error.WriteLine("""
+        Gallery --sheet PACK FILE.png [SCALE [WHICH]]
+                          draws pictures of a pack on one sheet; WHICH is 4,7,20-31 or a part of a name
+
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 
         Up, Down          other pack              Left, Right    pictures, sprite sets, sounds

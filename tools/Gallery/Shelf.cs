@@ -29,11 +29,5 @@ sealed class Shelf(string name, RegistryRow[] rows)
         return pack;
     }
 
-    public static Shelf[] ReadAll()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "content/registry.tsv")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The gallery runs in a checkout: it reads content/registry.tsv.");
-        return [.. RegistryRow.Read(Path.Combine(folder, "content/registry.tsv")).GroupBy(row => row.Pack).Select(pack => new Shelf(pack.Key, [.. pack]))];
-    }
+    public static Shelf[] ReadAll() => [.. RegistryRow.Read(Checkout.Registry).GroupBy(row => row.Pack).Select(pack => new Shelf(pack.Key, [.. pack]))];
 }

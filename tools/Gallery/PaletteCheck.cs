@@ -1,8 +1,9 @@
 using Larkmoor.ArtKit;
 
-namespace Larkmoor.ArtSheet;
+namespace Larkmoor.Gallery;
 
-static class Check
+/// <summary>What makes a picture look foreign among the others.</summary>
+static class PaletteCheck
 {
     static readonly HashSet<uint> colours = [.. Palette.All.SelectMany(ramp => Enumerable.Range(0, 6).Select(tone => ramp[tone]))];
 
