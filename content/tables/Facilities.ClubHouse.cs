@@ -42,10 +42,10 @@ static partial class Facilities
             with { Use = Use.Stop, Pose = Pose.Cheer, Icon = Icon.Golf },
         Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with googly eyes. Neighbours try harder."), Feature.Leafy)
             with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },
-        Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish lives in a castle and pays compliments."), Feature.Cute),
+        Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish has a castle and pays compliments."), Feature.Cute),
         Pleasure(Place.Lookout, 2, ("展望台", "Lookout"), ("しんちゅうの望遠鏡と階段", "A brass telescope on steps."), Feature.Scenic),
         Visit(Place.MassageNook, 2, Footprint.One, 1, ("もみほぐし", "Massage Nook"), ("カーテンとたたんだタオル。しー", "A curtain and folded towels. Hush."), Feature.Soothing),
-        Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("木のおけにアヒル。九十九まで数えましょう", "A wooden tub with a duck in it. Count to ninety-nine."), Feature.Steamy)
+        Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("木のおけにアヒル。九十九まで数えましょう", "A wooden tub and a duck. Count to ninety-nine."), Feature.Steamy)
             with { Special = Spa },
         Visit(Place.Barber, 1, Footprint.One, 1, ("理髪店", "Barber"), ("くるくる回る棒と大きなはさみ", "A striped pole and very big scissors."), Feature.Friendly),
         Visit(Place.TinyTheatre, 4, Footprint.TwoByTwo, 1, ("ミニ劇場", "Tiny Theatre"), ("赤い幕と、たった一つのスポットライト", "A red curtain and a single spotlight."), Feature.Artsy),

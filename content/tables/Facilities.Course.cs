@@ -5,7 +5,7 @@ static partial class Facilities
 {
     static Row[] Grounds() =>
     [
-        Ground(Place.Green, ("グリーン", "Green"), ("やわらかなしま模様の芝。ピンはここに立ちます", "Soft striped turf. The pin stands here."),
+        Ground(Place.Green, ("グリーン", "Green"), ("しま模様のやわらかな芝。ピンの立つ場所", "Soft striped turf. The pin stands here."),
             Icon.Green, 90, (4, 9), (2, 6), (1, 3), (3, 4), IsGreen),
         Ground(Place.Fairway, ("フェアウェイ", "Fairway"), ("二色に刈った芝。球がよく飛びます", "Mown in two greens. Balls fly far from here."),
             Icon.Fairway, 40, (2, 4), (2, 4), (1, 2), (1, 1), IsFairway),
@@ -14,16 +14,16 @@ static partial class Facilities
         Ground(Place.Rough, ("ラフ", "Rough"), ("ひざまでのびた草。球がかくれんぼします", "Knee-high tufts. Balls play hide-and-seek here."),
             Icon.Rough, 20, (0, 1), (1, 3), (4, 10), (0, 0), 0, Feature.Leafy),
         Lake(Place.Pond, ("池", "Pond"), ("ゆっくり輪が広がる青い水", "Blue water with slow rings."), 120, (0, 1), (4, 9), (7, 16), (2, 2), 0, 0, Feature.Waterside),
-        new(Place.Bridge, ("橋", "Bridge"), ("水をわたる板の橋。手すりはロープです", "Planks over the water, with a rope to hold on to."))
+        new(Place.Bridge, ("橋", "Bridge"), ("水をわたる板の橋。手すりはロープです", "Planks over the water, with a rope to hold."))
         {
             Kind = Kind.Bridge, Icon = Icon.Bridge, Page = Page.Base, Special = Crossing, Cost = 60, SoldFrom = 0, PointCost = 4,
             Features = FeaturePoints((8, 18), [Feature.Adventure]), Flags = Flags.Buildable | Flags.Turns,
         },
-        new(Place.GuideSign, ("コースガイド", "Guide Sign"), ("コースの番号を書いた木の板。一コースに一つ必要です", "A wooden board with the hole's number. Every hole needs one."))
+        new(Place.GuideSign, ("コースガイド", "Guide Sign"), ("コース番号の木の板。一コースに一枚", "The hole's number on a board. One for each."))
         {
             Kind = Kind.Object, Icon = Icon.Object, Page = Page.Base, Special = Sign, Cost = 0, Flags = Flags.Start | Flags.Buildable | Flags.Turns,
         },
-        new(Place.CartPath, ("カート道", "Cart Path"), ("カートが走る砂利道。コースのふちにもなります", "Gravel with two tracks. It also marks the edge of a hole."))
+        new(Place.CartPath, ("カート道", "Cart Path"), ("カート用の砂利道。コースのふちになります", "Gravel with two tracks. It can edge a hole."))
         {
             Kind = Kind.Ground, Icon = Icon.Equipment, Page = Page.Base, Special = JoinsNeighbours, Cost = 15, Flags = Flags.Start | Flags.Buildable,
         },

@@ -13,6 +13,10 @@ public sealed class Content(string registry, string data)
     public RegistryRow[] Rows { get; } = RegistryRow.Read(registry);
     public IEnumerable<RegistryRow> Of(string kind) => Rows.Where(row => row.Kind == kind);
 
+    /// <summary>The data tables as the game reads them.</summary>
+    public Tables Japanese => field ??= new Tables(Pack("xls"), "");
+    public Tables English => field ??= new Tables(Pack("xls"), "English.lproj/");
+
     public JarInflater Pack(string name)
     {
         if (packs.TryGetValue(name, out var pack))
@@ -27,6 +31,11 @@ public sealed class Content(string registry, string data)
     /// <summary>Of the picture as it was drawn; 0 when the pack doesn't hold it.</summary>
     public (int Width, int Height) SizeOf(RegistryRow picture) =>
         Pack(picture.Pack).GetData(picture.File) is { } file && Image.GetAreaSize(file) is [var width, var height] ? (width, height) : (0, 0);
+
+    /// <summary>0 when the pack has no such set.</summary>
+    public int FramesOf(string pack, int set) =>
+        Array.Find(Rows, row => row.Kind == "seb" && row.Pack == pack && row.Number == set) is { } row && Pack(pack).GetData(row.File) is { } file
+            ? new Seb(file).GetMaxFrame() : 0;
 
     public Fault Fault(RegistryRow row, string what) => new(registry, Array.IndexOf(Rows, row) + 2, $"{row.Constant}: {what}");
 }

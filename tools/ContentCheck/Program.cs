@@ -1,4 +1,5 @@
 using Larkmoor.ContentCheck;
+using vanto.common.cfg;
 
 // ContentCheck CONTENT DATA    tells what is wrong with the content that was built from CONTENT into DATA
 if (args is not [var sources, var data])
@@ -6,6 +7,8 @@ if (args is not [var sources, var data])
     Console.Error.WriteLine("usage: ContentCheck CONTENT DATA");
     return 2;
 }
+// Japanese: a pack hands out the files of the machine's language first, and the check reads those of both.
+Config.LANGUAGE = 0;
 var content = new Content(Path.Combine(sources, "registry.tsv"), data);
 var faults = IRule.All.SelectMany(rule => rule.Check(content)).ToArray();
 // In the form that MSBuild shows as errors.

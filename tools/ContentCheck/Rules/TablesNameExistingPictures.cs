@@ -12,6 +12,9 @@ sealed class TablesNameExistingPictures : IRule
     [
         new("mapchip_main.txt", 2, "image", "img"),
         new("mapchip_main.txt", 3, "image", "seb"),
+        new("mapchip_main.txt", 8, "imageElse", "img", "seb"),
+        new("mapchip_main.txt", 9, "imageElse", "img", "seb"),
+        new("mapchip_main.txt", 10, "imageElse", "img", "seb"),
         new("mapchip_main.txt", 11, "common", "img"),
         new("mapchip_main.txt", 13, "imageElse", "seb"),
         new("item.txt", 8, "golf_com", "seb"),
@@ -30,7 +33,7 @@ sealed class TablesNameExistingPictures : IRule
             for (int line = 0; line < lines.Length; line++)
             {
                 string[] numbers = lines[line].Split('\t')[cell].Split('&');
-                for (int i = 0; i < kinds.Length; i++)
+                for (int i = 0; i < Math.Min(kinds.Length, numbers.Length); i++)
                     if (int.TryParse(numbers[i], out int number) && number >= 0 && !known.Contains((pack, kinds[i], number)))
                         yield return new Fault(file, line + 1, $"names {kinds[i]} {number} of {pack}, which the registry doesn't have");
             }
