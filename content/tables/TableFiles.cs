@@ -23,6 +23,8 @@ public static class TableFiles
             File.WriteAllText(Path.Combine(folder, file), write(Language.Japanese));
             File.WriteAllText(Path.Combine(folder, EnglishFolder, file), write(Language.English));
         }
+        foreach (var (file, content) in Words.Files())
+            File.WriteAllText(Path.Combine(folder, EnglishFolder, file), content);
     }
 
     public static IEnumerable<Table> All() =>

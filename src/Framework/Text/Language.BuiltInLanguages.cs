@@ -35,8 +35,8 @@ partial class Language
     [
         ["ここをタッチ", "ここでボタンを押す"],
         ["タッチでゲームスタート", "ボタンでゲームスタート"],
-        ["Touch here", "Press here"],
-        ["Touch to start", "Press to start"],
+        ["Click here", "Press here"],
+        ["Click to start", "Press to start"],
         ["Hier tippen", "Hier drücken"],
         ["Toca aquí", "Pulsa aquí"],
         ["Touchez ici", "Appuyez ici"],

@@ -12,11 +12,11 @@ partial class Image
         public readonly Font Font = new();
     }
 
-    public sealed class BalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen)
+    public sealed class BalloonRenderTask
     {
-        public readonly Balloon Balloon = new(balloon);
-        public float X = x, Y = y;
-        public readonly Offscreen Offscreen = offscreen;
+        public readonly Balloon Balloon = new("", 0);
+        public float X, Y;
+        public Offscreen Offscreen;
     }
 
     public sealed class TouchTask
@@ -54,8 +54,17 @@ partial class Image
         task.Font.Copy(font);
     }
 
-    public void AddBalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen) =>
-        Add(ref balloonRenderTasks_, ref balloonRenderTasksNum_, new BalloonRenderTask(balloon, x, y, offscreen));
+    /// <param name="balloon">Is copied. The task's copy may be changed.</param>
+    public BalloonRenderTask AddBalloonRenderTask(Balloon balloon, float x, float y, Offscreen offscreen)
+    {
+        if (balloonRenderTasksNum_ == balloonRenderTasks_.Length || balloonRenderTasks_[balloonRenderTasksNum_] is not { } task)
+            Add(ref balloonRenderTasks_, ref balloonRenderTasksNum_, task = new BalloonRenderTask());
+        else
+            balloonRenderTasksNum_++;
+        task.Balloon.Init(balloon);
+        (task.X, task.Y, task.Offscreen) = (x, y, offscreen);
+        return task;
+    }
 
     public void AddTouchTask(SurfaceBase surface, TouchComponent component) =>
         Add(ref touchTasks_, ref touchTasksNum_, new TouchTask(surface, component));
