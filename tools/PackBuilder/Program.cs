@@ -2,6 +2,7 @@ using Larkmoor.PackBuilder;
 
 // build CONTENT TARGET [complete]   makes all packs, fonts and sounds from their sources
 // pack FOLDER PACK                  puts all files below a folder into one pack
+// numbers CONTENT                   gives numbers to new texts, so that language packs can translate them
 switch (args)
 {
     case ["build", var content, var target, .. var rest]:
@@ -21,7 +22,10 @@ switch (args)
         string pack = Path.GetFullPath(file);
         ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(folder));
         return 0;
+    case ["numbers", var content]:
+        Console.WriteLine($"{LanguageFiles.NumberNewTexts(Path.Combine(content, "language"))} new texts");
+        return 0;
     default:
-        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK");
+        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK | numbers CONTENT");
         return 2;
 }

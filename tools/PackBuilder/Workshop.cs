@@ -41,7 +41,6 @@ public sealed class Workshop(string content, string target)
         WriteSounds();
         WriteAtlas(pictures);
         WriteFont();
-        CopyFiles();
         DeleteOthers();
         ContentFolder.WriteFileList(target);
     }
@@ -103,6 +102,8 @@ public sealed class Workshop(string content, string target)
             TableFiles.Write(folder.FullName);
             foreach (var pack in folder.EnumerateDirectories())
                 Write(pack.Name + ".dat", PackWriter.WriteFolder(pack.FullName));
+            foreach (var (name, data) in LanguageFiles.Make(Path.Combine(folder.FullName, "xls"), Path.Combine(content, "language")))
+                Write(name, data);
         }
         finally
         {
@@ -145,18 +146,6 @@ public sealed class Workshop(string content, string target)
         }
         Write("Fonts/default.ttf", font);
         Write("Fonts/licence.txt", licence);
-    }
-
-    /// <summary>What lies in <c>content/language</c> ships as it is; a folder named like a pack becomes one.</summary>
-    void CopyFiles()
-    {
-        var language = new DirectoryInfo(Path.Combine(content, "language"));
-        if (!language.Exists)
-            return;
-        foreach (var file in language.EnumerateFiles())
-            Write(file.Name, File.ReadAllBytes(file.FullName));
-        foreach (var folder in language.EnumerateDirectories("*.dat"))
-            Write(folder.Name, PackWriter.WriteFolder(folder.FullName));
     }
 
     void Write(string name, byte[] data)
