@@ -82,6 +82,7 @@ partial class TextLayout
     {
         var letters = pos_ / 1000;
         var right = 0f;
+        using var font = new LayoutFont(this);
         for (var i = 0; i < textBlocks_.Length && letters > 0; i++)
         {
             right = textBlocks_[i].x_ + textBlocks_[i].StringWidth(letters, out var shown);

@@ -154,11 +154,9 @@ public partial class TextLayout
         _makeTextBlocks();
         if (autoScale_ && height_ > 0)
         {
-            while (multiLine_ ? height_ + 1 < GetHeight() : width_ > 0 && width_ < textWidth_)
+            for (var size = font_.usedSize_ - 1; size > 0 && IsTooLarge(); size--)
             {
-                if (font_.usedSize_ <= 1)
-                    break;
-                font_.SetHeight(font_.usedSize_ - 1);
+                font_.SetHeight(size);
                 _makeTextBlocks();
             }
             if (multiLine_ && height_ < GetHeight())
@@ -171,6 +169,8 @@ public partial class TextLayout
         // Only the blocks are smaller. The next text starts from the size that was asked for.
         font_ = requested;
     }
+
+    bool IsTooLarge() => multiLine_ ? height_ + 1 < GetHeight() : width_ > 0 && width_ < textWidth_;
 
     /// <summary>The language or the scale has changed since the text was laid out.</summary>
     void RenewLayout(float scale)

@@ -1,0 +1,138 @@
+using System.Text.RegularExpressions;
+using vanto.nexa.io;
+using vanto.nexa.ui;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests.Framework.Text;
+
+public class LanguageTest
+{
+    static readonly Regex japaneseLetters = new("[\u3041-\u3096\u30A1-\u30FA\u4E00-\u9FFF\uFF66-\uFF9D]");
+
+    static IEnumerable<string> FrameworkTexts => Language.BUILTIN_TRANSLATE_TABLE.Concat(Language.BUILTIN_SOFTLABEL_TABLE).Select(row => row[0]);
+
+    [Fact]
+    public void An_English_machine_gets_English()
+    {
+        using var _ = new Translator("en", "GB");
+        Assert.Equal("Menu", Language.TranslateSoftLabel("メニュー"));
+        Assert.Equal("Lark Open", Language.LT("ｵｰﾌﾟﾝ大会"));
+        Assert.All(FrameworkTexts, text => Assert.DoesNotMatch(japaneseLetters, Language.LT(text)));
+    }
+
+    [Fact]
+    public void A_Japanese_machine_gets_Japanese()
+    {
+        using var _ = new Translator("ja", "JP");
+        Assert.Equal("メニュー", Language.TranslateSoftLabel("メニュー"));
+        Assert.All(FrameworkTexts.Where(text => text != "電源キーを押さないでください。"), text => Assert.Equal(text.Replace('\\', '¥'), Language.LT(text), ignoreCase: true));
+    }
+
+    [Fact]
+    public void A_chosen_pack_speaks_everywhere_until_its_file_is_gone()
+    {
+        using var machine = new Translator("en", "US");
+        var pack = Pack("fr-FR", ("lib.language", "はい", "Oui"), ("lib.language", "メニュー", "Carte"), ("text", "ｵｰﾌﾟﾝ大会", "Coupe"), ("tenantdata", "グリーン", "Vert"));
+        machine.Ship(("fr.csv", pack));
+        machine.Start();
+        Assert.Equal(["English", "日本語", "Français"], Language.systemLangPackFiles_.Select(row => row[0]));
+        var kept = new TextLayout();
+        kept.SetText("はい");
+        Assert.True(Language.SetLanguagePack("fr.csv", null, true));
+
+        for (var start = 0; start < 2; start++, machine.Start())
+        {
+            Assert.Equal("fr-FR", Language.GetLanguageCode());
+            Assert.Equal(["Oui", "Carte", "Coupe"], [Language.LT("はい"), Language.TranslateSoftLabel("メニュー"), Language.LT("ｵｰﾌﾟﾝ大会")]);
+            // What it leaves out is English.
+            Assert.Equal("No", Language.LT("いいえ"));
+            Assert.Contains("\tVert\t", ReadTable("tenantData.txt"));
+        }
+        kept.Draw(new Graphics(), 0, 0);
+        Assert.Equal("Oui", kept.textBlocks_[0].text_);
+
+        machine.Ship(("de.csv", Pack("de-DE")));
+        machine.Start();
+        Assert.Equal(["Yes", "Menu", "Lark Open"], [Language.LT("はい"), Language.TranslateSoftLabel("メニュー"), Language.LT("ｵｰﾌﾟﾝ大会")]);
+        Assert.Equal("en-US", Language.GetLanguageCode());
+    }
+
+    [Theory]
+    [InlineData("zh", "HK", "zh-TW")]
+    [InlineData("zh", "SG", "zh-CN")]
+    [InlineData("fr", "CA", "fr-FR")]
+    [InlineData("pl", "PL", "en-US")]
+    public void The_machine_gets_the_closest_language(string language, string country, string code)
+    {
+        using var machine = new Translator(language, country);
+        machine.Ship(("a.csv", Pack("zh-CN")), ("b.csv", Pack("zh-TW")), ("c.csv", Pack("fr-FR")));
+        PreferenceStore.DeleteAll();
+        machine.Start();
+        Assert.Equal(code, Language.GetLanguageCode());
+    }
+
+    [Fact]
+    public void A_hostile_pack_does_no_harm()
+    {
+        using var machine = new Translator("en", "US");
+        var (first, second, third) = (Number("text", "池"), Number("text", "橋"), Number("text", "雨"));
+        machine.Ship(("fr.csv", Pack("fr-FR", ("tenantdata", "グリーン", "V\te\tr\tt"), ("text", "雪", "<si=99999999><bl=2147483647><st=9><co=zz><kr=2><btn=x,y><pic=?,∞>Neige<ff"))
+            + $"\n\"@scale\",\"2147483647\"\n\"#99999999999999\",\"?\"\n\"#{first}\",\"=#{second}\"\n\"#{second}\",\"=#{first}\"\n\"#{third}\",\"=#{third}\""));
+        machine.Start();
+        var columns = ReadTable("tenantData.txt").Split('\n').Select(line => line.Count(c => c == '\t')).ToArray();
+        Assert.True(Language.SetLanguagePack("fr.csv", null, true));
+        // A tab in a name moves no other column.
+        Assert.Equal(columns, ReadTable("tenantData.txt").Split('\n').Select(line => line.Count(c => c == '\t')));
+        Assert.Equal(["Pond", "Bridge", "Rain"], [Language.LT("池"), Language.LT("橋"), Language.LT("雨")]);
+        Assert.InRange(TextLayout.Draw(new Graphics(), "雪", 0, 0, 100, 40, 0, 2, 17, false).Width, 1, 10_000);
+    }
+
+    [Theory]
+    [InlineData("\"#99999\",\"?\"")]
+    [InlineData("\"#{0}\",\"=MID(#1,5000,1)\"")]
+    [InlineData("no comma")]
+    public void A_damaged_pack_leaves_the_language_as_it_was(string line)
+    {
+        using var machine = new Translator("ja", "JP");
+        machine.Ship(("fr.csv", Pack("fr-FR") + "\n" + string.Format(line, Number("text", "池"))));
+        machine.Start();
+        Assert.False(Language.SetLanguagePack("fr.csv", null, true));
+        Assert.Equal(["はい", "ja-JP"], [Language.LT("はい"), Language.GetLanguageCode()]);
+    }
+
+    [Fact]
+    public void Formulas_build_names_from_others()
+    {
+        using var machine = new Translator("en", "US");
+        var (pond, bridge, rain) = (Number("text", "池"), Number("text", "橋"), Number("text", "雨"));
+        machine.Ship(("fr.csv", Pack("fr-FR", ("text", "池", "Étangs"), ("text", "橋", $"=MID(#{pond},1,-1)&' vert'"), ("text", "雨", $"=#{bridge}"))));
+        machine.Start();
+        Assert.True(Language.SetLanguagePack("fr.csv", null, true));
+        Assert.Equal(["Étang vert", "Étang vert"], [Language.LT("橋"), Language.LT("雨")]);
+    }
+
+    [Fact]
+    public void One_text_is_found_however_it_is_written()
+    {
+        using var _ = new Translator("en", "US");
+        Language.SetTextTable([["甲<br>乙", "A"], ["<co=0070FF>丙</co>", "B"], ["<co=1,2,3>丁", "C"], ["戊～", "D"], ["", ""], ["己"]]);
+        Assert.Equal("A", Language.LT("甲\n乙"));
+        Assert.Equal("<po=c>A", Language.LT("<po=c>甲<br>乙"));
+        Assert.Equal("A</co></si>", Language.LT("甲<br>乙</co></si>"));
+        Assert.Equal(["B", "B", "C", "C", "D"], [Language.LT("<co=0070ff>丙</co>"), Language.LT("<co=0,112,255>丙</co>"), Language.LT("<co=010203>丁"), Language.LT("<co=1,2,3>丁</co>"), Language.LT("戊〜")]);
+        // Names that players gave are not translated.
+        Assert.Equal("はい", Language.LT("\bはい"));
+    }
+
+    static string Pack(string code, params (string File, string Japanese, string Translation)[] texts) =>
+        string.Join('\n', [$"\"@title\",\"{(code == "fr-FR" ? "Français" : code)}\"", $"\"@language\",\"{code}\"", "\"@scale\",\"100%\"",
+            .. texts.Select(text => $"\"#{Number(text.File, text.Japanese)}\",\"{text.Translation}\"")]);
+
+    static int Number(string file, string japanese) => Translator.GetNumber(file, japanese);
+
+    static string ReadTable(string name)
+    {
+        using var pack = new JarInflater(AssetReader.GetData("xls.dat"));
+        return string.Join('\n', StringUtil.LoadStringArray(pack, name));
+    }
+}
