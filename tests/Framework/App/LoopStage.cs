@@ -2,6 +2,7 @@ using vanto.nexa.form;
 using vanto.nexa.ui;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
+using Larkmoor.Tests.Framework.Storage;
 
 namespace Larkmoor.Tests.Framework.App;
 
@@ -29,6 +30,8 @@ sealed class LoopStage : IDisposable
     readonly IWindow window = Machine.Window;
     readonly ISystem system = Machine.System;
     readonly Input input = Machine.Input;
+    readonly string content = Machine.ContentFolder;
+    readonly PlayerFolder player = new();
 
     public readonly HandClock Clock = new();
     public readonly HeadlessWindow Window = new();
@@ -38,6 +41,8 @@ sealed class LoopStage : IDisposable
     public LoopStage()
     {
         (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (Clock, Window, System, new Input());
+        // Empty: this game has no packs.
+        Machine.ContentFolder = player.Path;
         MainLoop.TargetFrameRate = 20;
         IApplication.Init(App);
         MainLoop.Start(App);
@@ -55,5 +60,7 @@ sealed class LoopStage : IDisposable
         FormManagerBase.instance_ = null;
         IApplication.Init(null);
         (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
+        Machine.ContentFolder = content;
+        player.Dispose();
     }
 }
