@@ -108,11 +108,19 @@ partial class Language
             return table;
         foreach (var row in BUILTIN_CONSOLE_TABLE)
             table[row[0]] = row[1];
-        if (Storage.Read(Storage.MEDIA_RESOURCE, false, $"console_{consoleFileCodes[column]}.txt") is { } file)
-            AddConsoleFile(table, StringUtil.GetString(file));
-        if (OpenLanguageArchive() is { } archive)
-            using (archive)
+        try
+        {
+            if (Storage.Read(Storage.MEDIA_RESOURCE, false, $"console_{consoleFileCodes[column]}.txt") is { } file)
+                AddConsoleFile(table, StringUtil.GetString(file));
+            using var archive = OpenLanguageArchive();
+            if (archive?.Exist("cstext.txt") == true)
                 AddConsoleLines(table, StringUtil.LoadStringArray(archive, "cstext.txt"), consoleTextCodes[column]);
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            // The next text may ask for this table. None is worth a stop.
+            Log.Info("The wording for controllers is incomplete.", e);
+        }
         return table;
     }
 
@@ -135,7 +143,7 @@ partial class Language
     /// <summary>Lines like <c>en:"Touch here"=>"Press here"</c>. Others are comments.</summary>
     static void AddConsoleLines(Dictionary<string, string> table, string[] lines, string code)
     {
-        foreach (var line in lines ?? [])
+        foreach (var line in lines)
         {
             var colon = line.IndexOf(':');
             var arrow = line.LastIndexOf("=>", StringComparison.Ordinal);

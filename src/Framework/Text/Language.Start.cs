@@ -86,8 +86,9 @@ partial class Language
         langPackFormats_ = null;
         langPackFolders_ = null;
         langPackFile_ = langPackCode_ = langPackTitle_ = langPackAuthor_ = null;
-        langPackScale_ = 0;
+        langPackScale_ = -1;
         langPackDefines_ = [];
+        (builtInMultiLangTable_, builtInMultiLangCode_, consoleTextTable_) = ([], null, []);
         systemLangPackFiles_ = disableLangPackFiles_ = null;
         systemLangPackSettings_ = null;
         translateEnable_ = true;

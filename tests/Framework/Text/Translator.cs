@@ -49,10 +49,15 @@ sealed class Translator : IDisposable
     /// <summary>As when the program starts.</summary>
     public void Start()
     {
+        Forget();
+        Words.Init();
+    }
+
+    static void Forget()
+    {
         AssetReader.Refresh();
         typeof(JLocale).GetField("defaultLocale", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, null);
         Words.InitStaticFields();
-        Words.Init();
     }
 
     /// <summary>The number by which packs translate a text.</summary>
@@ -63,7 +68,8 @@ sealed class Translator : IDisposable
     {
         Machine.ContentFolder = content;
         Machine.System = new HeadlessSystem { Locale = ("ja", "JP") };
-        Start();
+        Forget();
+        _ = Words.Get();
         Machine.System = system;
         player.Dispose();
     }
