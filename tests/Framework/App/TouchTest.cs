@@ -137,9 +137,6 @@ public class TouchTest
         }
         for (var i = 0; i < 50; i++)
             Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
-            Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Play));
     }
 }

@@ -137,11 +137,8 @@ public class VectorTest
     public void Reading_numbers_makes_no_garbage()
     {
         var vector = Of(1, 2, 3);
-        Sum(vector);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var sum = Sum(vector);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(12, sum);
+        Assert.Equal(12, Sum(vector));
+        Assert.Equal(0, Garbage.Of(() => Sum(vector)));
 
         static int Sum(Vector<int> vector)
         {

@@ -132,9 +132,6 @@ public sealed class OffscreenTest : IDisposable
 
         for (var i = 0; i < 5; i++)
             WholeFrame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
-            WholeFrame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(WholeFrame));
     }
 }

@@ -146,9 +146,6 @@ public sealed class TextTest : IDisposable
         }
         drawing.Gpu.Drawn = null;
         Draw();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            Draw();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Draw));
     }
 }

@@ -109,8 +109,6 @@ public class TextLayoutTest
         Draw();
         stage.Frame();
         Draw();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Draw();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Draw));
     }
 }
