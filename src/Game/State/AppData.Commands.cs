@@ -180,7 +180,7 @@ partial class AppData
 
     void FindTenant(TenantData tenant)
     {
-        if (tenant.state_ != 0)
+        if (tenant.state_ != TenantData.STATE_UNFINDED)
             return;
         tenant.Add_haveNum(1);
         if (!Cheack_existPopup(5))
@@ -221,8 +221,8 @@ partial class AppData
 
     SubForm OpenGuestRequest(CharacterData guest)
     {
-        guest.On_gameFlag(16);
-        guest.Off_gameFlag(32 | 64);
+        guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD);
+        guest.Off_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR | CharacterData.GAMEFLAG_REQUEST_FINISH);
         Push(new SubForm(SubForm.TYPE_GUEST_REQUEST_NEWVER) { charaData_ = guest, value1_ = 1, value2_ = 0, value3_ = -1 });
         return null;
     }

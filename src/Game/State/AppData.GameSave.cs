@@ -196,8 +196,8 @@ partial class AppData
         udat_.Proc_checkExtendAble();
         foreach (var guest in characterData_)
         {
-            if (guest.Check_gameFlag(16) && guest.Check_gameFlag(64))
-                guest.Off_gameFlag(16);
+            if (guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD) && guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH))
+                guest.Off_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD);
         }
         CharacterData.Proc_checkRequestAddAll();
         foreach (var course in courseList_)
