@@ -311,7 +311,6 @@ partial class Language
         ["と<0>秒", " <0> sec"],
         ["セーブデータのフォルダに書き込めません。アクセス権を確認してください。", "The folder for your saved games can't be written. Please check its permissions."],
         ["セーブに失敗しました【<0>】", "Saving failed [<0>]"],
-        ["設定の記録が壊れていたため<br>新しく作り直しました。<br>セーブデータは残っています。", "Your settings were damaged<br>and had to be made anew.<br>Your saved games are still there."],
         ["アプリを再起動してください。", "Please restart the game."],
         ["起動に失敗しました", "The game could not start"],
         ["再試行", "Try again"],
