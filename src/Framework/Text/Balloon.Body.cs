@@ -65,18 +65,8 @@ partial class Balloon
 
     /// <summary>Fills an area with copies of a frame.</summary>
     /// <param name="width">-1: as wide as the frame.</param>
-    public static void DrawRepeat(Graphics g, float x, float y, int width, int height, Seb seb, int frame)
-    {
-        if (seb.GetSpriteLocal(frame, 0) is not { } sprite || sprite[Seb.SP_W] <= 0 || sprite[Seb.SP_H] <= 0)
-            return;
-        var image = seb.GetImage(sprite[Seb.SP_TEX_ID]);
-        var (u, v, w, h) = (sprite[Seb.SP_U], sprite[Seb.SP_V], sprite[Seb.SP_W], sprite[Seb.SP_H]);
-        width = width == -1 ? w : width;
-        height = height == -1 ? h : height;
-        for (var dy = 0; dy < height; dy += h)
-            for (var dx = 0; dx < width; dx += w)
-                g.DrawImage(image, x + dx, y + dy, u, v, Math.Min(w, width - dx), Math.Min(h, height - dy));
-    }
+    public static void DrawRepeat(Graphics g, float x, float y, int width, int height, Seb seb, int frame) =>
+        seb.DrawRepeat(g, x, y, width, height, frame);
 
     public static bool HasTemplate() => balloonTemplateList_ != null && balloonTemplateImage_ != null;
 

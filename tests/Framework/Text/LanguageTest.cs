@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using vanto.nexa.io;
 using vanto.nexa.ui;
@@ -98,6 +99,20 @@ public class LanguageTest
         machine.Start();
         Assert.False(Language.SetLanguagePack("fr.csv", null, true));
         Assert.Equal(["はい", "ja-JP"], [Language.LT("はい"), Language.GetLanguageCode()]);
+    }
+
+    [Fact]
+    public void A_template_is_a_pack_of_the_original_texts()
+    {
+        using var machine = new Translator("en", "US");
+        Language.MakeLangPackTemplate(true, 138, out var file, out var template);
+        Assert.Equal("output_ja.csv", file);
+        Assert.True(Language.SetLanguagePack("https://example.org/pack", Encoding.UTF8.GetBytes(template), true));
+        for (var start = 0; start < 2; start++, machine.Start())
+        {
+            Assert.Equal(["メニュー", "ｵｰﾌﾟﾝ大会", "ｸﾗﾌﾞﾊｳｽ"], [Language.TranslateSoftLabel("メニュー"), Language.LT("ｵｰﾌﾟﾝ大会"), Language.LT("ｸﾗﾌﾞﾊｳｽ")]);
+            Assert.Contains("\tグリーン\t", ReadTable("tenantData.txt"));
+        }
     }
 
     [Fact]
