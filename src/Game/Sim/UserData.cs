@@ -16,7 +16,17 @@ public partial class UserData
 
     public static UserData GetInstance() => instance ??= new UserData();
 
-    public void NewGame(bool isGameStart) => ResetTables();
+    public void NewGame(bool isGameStart)
+    {
+        Array.Clear(paramI_);
+        paramI_[PARAMI_SIDELINE_COURSEOBJID] = -1;
+        slideMsgList_.RemoveAllElements();
+        ResetTables();
+        var hub = AppData.GetInstance();
+        (hub.guestList_, hub.ballList_, hub.courseList_) = (new(), new(), new());
+        (hub.vehicleList_, hub.groupList_, hub.advertiseList_) = (new(), new(), new());
+    }
+
     public void Reflect_continueGameData(bool isGameStart) { }
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }

@@ -1,0 +1,35 @@
+namespace game;
+
+partial class Course
+{
+    /// <summary>An adjective for the strongest value of the hole, and its strongest feature.</summary>
+    public string Create_attributeCourseName()
+    {
+        if (attributeList_.IsEmpty())
+            return Language.LT("さびれたｺｰｽ", "");
+        var adjective = MyFormBase.LT(PickAdjective());
+        var feature = Get_mainAttributeData().Get_coursePartsName(0);
+        var course = Language.LT("ｺｰｽ", "");
+        var language = Language.GetLanguageCode();
+        return adjective
+            + (language is "en-US" or "ko" ? " " : "")
+            + feature
+            + (language == "ko" ? " " : "")
+            + (feature.Contains(course, StringComparison.Ordinal) ? "" : course);
+    }
+
+    string PickAdjective()
+    {
+        const int ClearLead = 110;
+        var values = new Vector<int[]>();
+        foreach (var id in COURSEPARAM_ARY)
+            values.Add([id, id == COURSEPARAM_INCOME ? Get_courseParam(id) * 150 / 100 : Get_courseParam(id)]);
+        GameUtil.ExchangeSort(values, IsStronger);
+        var (top, second) = (values.Get(0)[1], values.Get(1)[1]);
+        return second < 1 || top * 100 / second < ClearLead
+            ? Pick(CourseNameData.data_same, (top + second) / 2)
+            : Pick(apdat_.courseNameData_[values.Get(0)[0]], top);
+
+        static string Pick(CourseNameData row, int value) => row.comment_[GameUtil.RateConvert(value, 0, 1000, 0, row.comment_.Length - 1, true)];
+    }
+}
