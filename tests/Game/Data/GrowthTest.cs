@@ -50,6 +50,7 @@ public sealed class GrowthTest : IDisposable
         try
         {
             stage.Hub.rankUpTermData_ = [new RankUpTermData { terms_ = [1, 4, 5, 6], termValues_ = [2, 3, 1, 0] }];
+            stage.Hub.courseList_.RemoveAllElements();
             foreach (var flag in new[] { 0, Course.GAMEFLAG_CREATING, 0 })
                 stage.Hub.courseList_.Add(new Course { paramI_ = [0, flag, .. new int[45]] });
             (player.paramI_[UserData.PARAMI_ADVERTISENUM], player.paramI_[UserData.PARAMI_COMPENUM]) = (3, 4);
