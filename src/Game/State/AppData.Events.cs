@@ -105,18 +105,22 @@ partial class AppData
     /// <returns>True: a script ran, and the rest of the step has to wait for it.</returns>
     public bool Update_event()
     {
-        if (save_.lngs[SAVEL_MONEY] < 0 && !CheckAlreadyEvent(EVENT_MONEY_MINUS))
-            ExecEvent(EVENT_MONEY_MINUS, null, null);
-        else if (save_.lngs[SAVEL_MONEY] < 0 && !CheckAlreadyEvent(EVENT_INIT_MONEY_MINUS2)
-            && udat_.paramI_[UserData.PARAMI_FIRSTMINUSEVENT_MONTHNUM] > 2)
-            ExecEvent(EVENT_INIT_MONEY_MINUS2, null, null);
-
+        if (save_.lngs[SAVEL_MONEY] < 0)
+            WarnOfDebt();
         if (StartDueEvent() || ResumeDelayedEvent())
             return true;
         StartAnniversary(EVENT_NEWS_YEAR10, 10);
         StartAnniversary(EVENT_NEWS_YEAR20, 20);
         StartAnniversary(EVENT_NEWS_YEAR50, 50);
         return false;
+    }
+
+    void WarnOfDebt()
+    {
+        if (!CheckAlreadyEvent(EVENT_MONEY_MINUS))
+            ExecEvent(EVENT_MONEY_MINUS, null, null);
+        else if (!CheckAlreadyEvent(EVENT_INIT_MONEY_MINUS2) && udat_.paramI_[UserData.PARAMI_FIRSTMINUSEVENT_MONTHNUM] > 2)
+            ExecEvent(EVENT_INIT_MONEY_MINUS2, null, null);
     }
 
     bool StartDueEvent()

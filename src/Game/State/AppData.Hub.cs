@@ -85,6 +85,9 @@ public partial class AppData : SaveRecorder
     public const int RANKID_A = 5;
     public const int RANKID_S = 6;
 
+    public const int SENDSTATE_WAIT = 0;
+    public const int SENDSTATE_CONNECTING = 1;
+
     // Half a tile's width and height, and the whole tile, in pixels.
     public const int STEP_X = 30;
     public const int STEP_Y = 15;
@@ -188,9 +191,6 @@ public partial class AppData : SaveRecorder
     public GroupData[] groupData_;
     public YearRankingData[] yearRankingData_;
     public CourseNameData[] courseNameData_;
-
-    public const int SENDSTATE_WAIT = 0;
-    public const int SENDSTATE_CONNECTING = 1;
 
     /// <summary>Whether a save is on its way to the support.</summary>
     public int sendState_;

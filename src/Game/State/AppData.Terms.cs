@@ -14,7 +14,7 @@ partial class AppData
         return true;
     }
 
-    // Only those below the line can be turned round: the tables write 1 in front of others too, and mean nothing by it.
+    // Only the plain terms can be turned round. The tables write a 1 in front of these too, and mean nothing by it.
     bool CheckTerm(int[] term) => term[1] switch
     {
         EventData.TERM_TOWN_POPULAR => udat_.storePopuarPoint_ >= term[2],
