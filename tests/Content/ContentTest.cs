@@ -82,8 +82,8 @@ public sealed class ContentTest : IDisposable
     }
 
     [Theory]
-    [InlineData("1\t\t0\t0,0\t2,99999", "event 1 names row 99999 of talk.txt, which is not there")]
-    [InlineData("1\t\t0\t0,20,99999\t", "event 1 waits for row 99999 of extendData.txt, which is not there")]
+    [InlineData("1\t\t0\t0,0\t2,99999", "a command leads nowhere: 2,99999")]
+    [InlineData("1\t\t0\t0,20,99999\t", "a condition leads nowhere: 0,20,99999")]
     [InlineData("1\t\t0\t0,0\t8,1&1,2\n2\t\t0\t0,0\t1,1", "event 1 calls itself without a pause", "event 2 calls itself without a pause")]
     [InlineData("1\t\t0\t0,0\t6,5&1,1")]
     public void A_story_that_would_end_the_game_is_told(string events, params string[] faults)
@@ -92,7 +92,7 @@ public sealed class ContentTest : IDisposable
         var pack = new Content(registry, shipped).Pack("xls");
         ContentFolder.Write(folder, "xls.dat", PackWriter.Write(pack.GetFiles().Select(name =>
             (name, name.EndsWith("events.txt") ? System.Text.Encoding.UTF8.GetBytes(events) : pack.GetData(name)))));
-        var rule = IRule.All.Single(rule => rule.GetType().Name == "EventsRunToTheirEnd");
-        Assert.Equal(faults, rule.Check(new Content(registry, folder)).Select(found => found.What));
+        var rules = IRule.All.Where(rule => rule.GetType().Name is "EventsRunToTheirEnd" or "ScriptsFindTheirTargets");
+        Assert.Equal(faults, rules.SelectMany(rule => rule.Check(new Content(registry, folder))).Where(found => found.File == "events.txt").Select(found => found.What));
     }
 }

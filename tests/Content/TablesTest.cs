@@ -30,7 +30,7 @@ public sealed class TablesTest : IDisposable
     [InlineData("extendData.txt", 1, 8, "cheap", "cell 9 \"cheap\"")]
     [InlineData("character.txt", 4, 15, "#0,22,20#0,22,25", "has 2 requests, not 3")]
     [InlineData("character.txt", 4, 15, "0,22,200#0,22,20#0,22,25", "a condition leads nowhere: 0,22,200")]
-    [InlineData("events.txt", 4, 4, "2,0&1,11&6,20", "event 11 starts itself again at once")]
+    [InlineData("events.txt", 4, 4, "2,0&1,11&6,20", "event 11 calls itself without a pause")]
     [InlineData("events.txt", 5, 3, "", "event 12 is started by code, but can start by itself")]
     [InlineData("item.txt", 3, 8, "215&99", "needs 100 frames of set 215")]
     public void A_mistake_in_a_table_is_told(string file, int row, int cell, string value, string fault)

@@ -27,8 +27,8 @@ partial class AttributeData
 
     public static readonly string[] ELEMENTTYPE_NAME = ["施設", "施設ｻｰﾋﾞｽ", "アイテム", "道", "コース"];
 
-    static readonly int[] RANK_DATA = [50, 200, 450, 800, 1200, 1600, 2000];
-    static readonly int[] RANKING_UPPOPULAR_DATA = [5, 5, 10, 10, 15, 20, 30];
+    public static readonly int[] RANK_DATA = [50, 200, 450, 800, 1200, 1600, 2000];
+    public static readonly int[] RANKING_UPPOPULAR_DATA = [5, 5, 10, 10, 15, 20, 30];
 
     public Vector<int[]> elementList_ = new();
 

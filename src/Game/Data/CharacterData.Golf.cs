@@ -14,10 +14,10 @@ partial class CharacterData
     public static readonly string[] GOLFPARAM_NAME = ["飛距離", "ｺﾝﾄﾛｰﾙ", "ﾊﾟｯﾄ"];
 
     /// <summary>Corners of the curve from power to its mark.</summary>
-    static readonly int[][] GOLFPARAMDATA_POWER = [[300, 700], [600, 900], [1000, 1000]];
+    public static readonly int[][] GOLFPARAMDATA_POWER = [[300, 700], [600, 900], [1000, 1000]];
 
     /// <summary>Sums of all skills at which the next rank begins.</summary>
-    static readonly int[] GOLFPARAM_RANK_DATA = [30, 65, 130, 220, 350, 540, 1000];
+    public static readonly int[] GOLFPARAM_RANK_DATA = [30, 65, 130, 220, 350, 540, 1000];
 
     static readonly Vector<CharacterData> work_orderParamList = new();
 

@@ -7,8 +7,8 @@ partial class CharacterData
     const int LESSON_ICON_NONE = 2;
 
     // Weights of the icons, from delighted to angry, for holes that guests dislike and for those that they love.
-    static readonly int[][] LESSON_ICONDATA_PLUS = [[0, 300, 700, 0, 0], [600, 400, 0, 0, 0]];
-    static readonly int[][] LESSON_ICONDATA_MINUS = [[0, 0, 0, 300, 700], [0, 0, 300, 300, 400]];
+    public static readonly int[][] LESSON_ICONDATA_PLUS = [[0, 300, 700, 0, 0], [600, 400, 0, 0, 0]];
+    public static readonly int[][] LESSON_ICONDATA_MINUS = [[0, 0, 0, 300, 700], [0, 0, 300, 300, 400]];
 
     static readonly int[] lesson_rateAry = new int[3];
     static readonly int[] lesson_iconDataAry = new int[5];

@@ -16,7 +16,7 @@ partial class CharacterData
     public static readonly int[] COURSERESULT_ADD_TACTICSVALUE = [20, 20, 15, 10, 5, -1, -5, -10, -15];
 
     /// <summary>What a weak and a strong guest learns from an easy hole and from a hard one.</summary>
-    static readonly int[][] ADDTACTICSVALUE_DATA = [[20, 2], [60, 15]];
+    public static readonly int[][] ADDTACTICSVALUE_DATA = [[20, 2], [60, 15]];
 
     /// <summary>Null when the guest has never finished the hole.</summary>
     int[] FindTactics(Course course)

@@ -7,10 +7,10 @@ partial class CompeData
     public const int OPENTOURNAMENT_RANK_MAX = 6;
 
     // By rank.
-    static readonly int[] OPENTOURNAMENT_RIVALNUM = [3, 3, 4, 4, 5, 5, 6];
+    public static readonly int[] OPENTOURNAMENT_RIVALNUM = [3, 3, 4, 4, 5, 5, 6];
 
     /// <summary>Golf skills of the best rival.</summary>
-    static readonly int[] OPENTOURNAMENT_RIVALEVA = [80, 150, 200, 250, 300, 400, 500];
+    public static readonly int[] OPENTOURNAMENT_RIVALEVA = [80, 150, 200, 250, 300, 400, 500];
 
     static readonly int[][] work_termScript = [new int[4], new int[4], new int[4]];
     static readonly Vector<CharacterData> rivalDataList = new();

@@ -23,7 +23,7 @@ public partial class GuestCommentData : BaseData
     public const int PARAMI_ACTINFO = 0;
     public const int PARAMI_MAX = 1;
 
-    static readonly int[] CH_GUESTCOMMENT_TYPE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+    public static readonly int[] CH_GUESTCOMMENT_TYPE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
     public string name_, msg_;
     public int type_, typeIndex_, selectRate_, spProcType_;

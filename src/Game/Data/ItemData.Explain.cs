@@ -9,7 +9,7 @@ partial class ItemData
     const int ThanksPresent = 11;
 
     /// <summary>Which of four values each kind of effect raises.</summary>
-    static readonly bool[][] MONSTER_PARAMUP_DATA =
+    public static readonly bool[][] MONSTER_PARAMUP_DATA =
     [
         [true, false, false, false], [false, true, false, false], [false, true, false, true], [false, false, true, false], [false, false, false, true],
         [true, false, false, false], [false, false, true, false], [false, false, false, true], [true, false, false, false], [false, false, false, true],

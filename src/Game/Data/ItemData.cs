@@ -36,7 +36,7 @@ public partial class ItemData : BaseData
     const int HaveMax = 999;
 
     /// <summary>Gains of price, quality and stock from which one, two and three plus signs show.</summary>
-    static readonly int[][] TENANTITEMUP_PLUSNUM = [[0, 50, 100], [0, 3, 6], [0, 3, 6]];
+    public static readonly int[][] TENANTITEMUP_PLUSNUM = [[0, 50, 100], [0, 3, 6], [0, 3, 6]];
 
     public static ItemData data_farmObjDefault;
 

@@ -2,7 +2,7 @@ namespace data;
 
 partial class TenantData
 {
-    static readonly int[] DRAW_OFFPOS = new int[2];
+    public static readonly int[] DRAW_OFFPOS = new int[2];
 
     // Where the arrow on the ground lies, by the way that it points.
     static readonly (int X, int Y)[] ArrowOfOneTile = [(30, -15), (30, 15), (-30, 15), (-30, -15)];

@@ -7,7 +7,7 @@ partial class TenantData
     const int FullValue = 50;
     const int ViewWorlds = 30;
 
-    static readonly string[] ICONTYPE_NAME =
+    public static readonly string[] ICONTYPE_NAME =
         ["ｸﾞﾘｰﾝ", "ﾌｪｱｳｪｲ", "ﾊﾞﾝｶｰ", "ﾗﾌ", "池", "橋", "ｺﾞﾙﾌｵﾌﾞｼﾞｪ", "食事", "買い物", "ゴルフ", "自然", "設備"];
 
     static readonly int[] work_attributeViewWorldAry = new int[ViewWorlds];

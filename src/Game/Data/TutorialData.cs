@@ -28,7 +28,7 @@ public partial class TutorialData : BaseData
     public const int TUTORIAL_POPUP_MOVETIME = 10;
 
     /// <summary>A hint that was followed stays until the first tick and is gone at the second.</summary>
-    static readonly int[] TUTORIAL_POPUP_DISAPPEAR_ANIME = [30, 40];
+    public static readonly int[] TUTORIAL_POPUP_DISAPPEAR_ANIME = [30, 40];
 
     const int AppearSound = 0, DoneSound = 7;
 
