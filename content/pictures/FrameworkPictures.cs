@@ -118,7 +118,8 @@ public sealed class FrameworkPictures : IDrawings
     {
         var p = new Pixmap(32, 36);
         Ui.Bubble(p, 0, 0, 20, 27);
-        Ui.Tail(p, 0, 28, 10, 6);
+        // It hangs four pixels deep in the body, and must not be seen there.
+        Ui.Tail(p, 2, 31, 6, 3);
         return p;
     }
 

@@ -209,19 +209,28 @@ partial class Balloon
 
     void DrawText(Graphics g, string text, float x, float y)
     {
-        if (isShadow_)
+        var (isInternal, visible) = (Language.InternalTranslateEnable, TextLayout.pictographVisible_);
+        // The text is translated already. Without its colours, the shadow could be taken for another one.
+        Language.InternalTranslateEnable = false;
+        try
         {
-            var visible = TextLayout.pictographVisible_;
-            TextLayout.pictographVisible_ = false;
-            g.SetColor(shadowColor_);
-            var plain = TextLayout.RemoveColorTag(text);
-            DrawLine(g, plain, x, y + 0.5f);
-            if (!VantoPlugin.IsWeakDrawDevice())
-                DrawLine(g, plain, x, y + 0.25f);
-            TextLayout.pictographVisible_ = visible;
+            if (isShadow_)
+            {
+                TextLayout.pictographVisible_ = false;
+                g.SetColor(shadowColor_);
+                var plain = TextLayout.RemoveColorTag(text);
+                DrawLine(g, plain, x, y + 0.5f);
+                if (!VantoPlugin.IsWeakDrawDevice())
+                    DrawLine(g, plain, x, y + 0.25f);
+                TextLayout.pictographVisible_ = visible;
+            }
+            g.SetColor(TextColor);
+            DrawLine(g, text, x, y);
         }
-        g.SetColor(TextColor);
-        DrawLine(g, text, x, y);
+        finally
+        {
+            (Language.InternalTranslateEnable, TextLayout.pictographVisible_) = (isInternal, visible);
+        }
     }
 
     static void DrawLine(Graphics g, string text, float x, float y)

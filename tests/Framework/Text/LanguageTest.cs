@@ -139,6 +139,20 @@ public class LanguageTest
         Assert.Equal("はい", Language.LT("\bはい"));
     }
 
+    [Theory]
+    [InlineData("hi", "कि", "00E7 00B7 00A4")]
+    [InlineData("hi", "कर्म", "00B7 00A4 00D7 00FC")]
+    [InlineData("hi", "12, a!", "0031 0032 002C 0020 0061 0021")]
+    [InlineData("hi-IN", "कि", "0915 093F")]
+    public void Hindi_is_written_for_its_font(string language, string text, string codes)
+    {
+        using var machine = new Translator("hi");
+        machine.Ship(("hi.csv", Pack(language)));
+        machine.Start();
+        Assert.True(Language.SetLanguagePack("hi.csv", null, true));
+        Assert.Equal(codes, string.Join(' ', Language.UnicodeToChanakya(text).Select(c => $"{(int)c:X4}")));
+    }
+
     static string Pack(string code, params (string File, string Japanese, string Translation)[] texts) =>
         string.Join('\n', [$"\"@title\",\"{(code == "fr-FR" ? "Français" : code)}\"", $"\"@language\",\"{code}\"", "\"@scale\",\"100%\"",
             .. texts.Select(text => $"\"#{Number(text.File, text.Japanese)}\",\"{text.Translation}\"")]);
