@@ -1,4 +1,5 @@
 using data;
+using game;
 using Larkmoor.PackBuilder;
 using main;
 using vanto.nexa.util;
@@ -60,6 +61,28 @@ public sealed class TableFilesTest : IDisposable
         finally
         {
             stage.Hub.advertiseData_ = all;
+        }
+    }
+
+    [Fact]
+    public void The_tables_make_no_garbage_while_the_world_runs()
+    {
+        stage.StartGame();
+        UserData.GetInstance().tenantList_.Add(new Tenant { state_ = Tenant.STATE_NORMAL });
+        Tick();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 50; i++)
+            Tick();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        UserData.GetInstance().tenantList_.RemoveAllElements();
+
+        void Tick()
+        {
+            TenantData.Proc_updateExistInfo();
+            TutorialData.Update_tutorial();
+            _ = TutorialData.Get_tutorialHeight() + (TenantData.Is_existNew() ? 1 : 0);
+            foreach (var row in stage.Hub.groupData_)
+                row.Update_delayEvent();
         }
     }
 }
