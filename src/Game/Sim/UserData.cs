@@ -8,6 +8,9 @@ public partial class UserData
     public const int PARAMI_FIRSTMINUSEVENT_MONTHNUM = 12;
     public const int PARAMI_MAX = 97;
 
+    /// <summary>The pad's select key is held. The screens that hurry then clear this on every update.</summary>
+    public static bool PAD_KEY_SELECT_ON;
+
     static UserData instance;
 
     public int storePopuarPoint_, storePopuarPointStock_, townRank_;
