@@ -134,6 +134,13 @@ public abstract partial class SaveRecorder : SaveRecorderBase
         }
     }
 
+    /// <summary>The game broke in the middle of a step: nothing of it may reach the disk any more.</summary>
+    public void AbandonSaves()
+    {
+        CancelAutoSave();
+        Array.Clear(saveReserve_);
+    }
+
     public void SaveSystem() => UiThread.Run(() =>
     {
         lock (SaveGame_lock)

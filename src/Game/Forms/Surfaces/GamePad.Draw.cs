@@ -51,6 +51,8 @@ partial class GamePad
             DrawScaledImage(g, 0, height_ - below - 1, width_, Math.Max(below, SIZE_PLAIN) + 1, TEX_BG_HIDE2_BOTTOM);
     }
 
+    bool HasLeftKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelL());
+    bool HasRightKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelR());
     bool IsSite => Array.Exists(WEB_NAMES, name => name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase));
 
     void DrawSoftKeys(Graphics g, int leftX, int rightX, int y, int noticeX, int noticeY)
@@ -60,9 +62,11 @@ partial class GamePad
             AddTouch(g, leftX, y, ID_WEB, Canvas.KEY_SOFT1);
             DrawImage(g, noticeX, noticeY, Language.Japanese() ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
         }
-        else
-            AddTouch(g, leftX, y, ID_SOFT1, Canvas.KEY_SOFT1, !string.IsNullOrEmpty(canvas_.GetSoftLabelL()));
-        AddTouch(g, rightX, y, ID_SOFT2, Canvas.KEY_SOFT2, !string.IsNullOrEmpty(canvas_.GetSoftLabelR()));
+        else if (HasLeftKey || mode_ != MODE_OVERLAP)
+            AddTouch(g, leftX, y, ID_SOFT1, Canvas.KEY_SOFT1, HasLeftKey);
+        // A dead key would only cover the view.
+        if (HasRightKey || mode_ != MODE_OVERLAP)
+            AddTouch(g, rightX, y, ID_SOFT2, Canvas.KEY_SOFT2, HasRightKey);
     }
 
     void DrawFull(Graphics g, int band)
@@ -121,9 +125,9 @@ partial class GamePad
     void DrawOverlap(Graphics g, int w, int h)
     {
         var isSmall = IsSmallSideView();
-        if (!isSmall && canvas_.GetSoftLabelL() != null)
+        if (!isSmall && HasLeftKey)
             DrawImage(g, 0, h - SOFT_H, TEX_SOFT1_FRAME);
-        if (!isSmall && canvas_.GetSoftLabelR() != null)
+        if (!isSmall && HasRightKey)
             DrawImage(g, w - 85, h - SOFT_H, TEX_SOFT2_FRAME);
         if (GetBezellessSafeArea().Bottom is var covered and >= 1 && pictures.GetImage(1) is { } band)
         {

@@ -1,5 +1,0 @@
-namespace form;
-
-public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT)
-{
-}
