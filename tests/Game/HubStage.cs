@@ -34,7 +34,7 @@ sealed class HubStage : IDisposable
     {
         Machine.System = System;
         OpenMainScreen();
-        Hub = AppData.GetInstance();
+        MyFormBase.apdat_ = Hub = AppData.GetInstance();
         SetStores(AppData.RSFILENAMESS[1], RecordKey.Make(), true);
         Hub.InitSystemSaveData();
         if (Hub.itemData_ == null)

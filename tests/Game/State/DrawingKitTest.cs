@@ -146,6 +146,7 @@ public sealed class DrawingKitTest : IDisposable
         var screen = new SubForm(SubForm.TYPE_DIALOG) { select_ = -1 };
         screen.Init_systemButton();
         forms.Push(screen);
+        forms.currentForm_ = screen;
         Assert.Equal([(13, 0x20000), (85, 0x20001), (157, 0x20002)], Draw());
         Assert.Equal([18, 90, 162], stage.TakeBoxes().Where(box => box.Right - box.Left == 10 && box.Bottom - box.Top == 29).Select(box => box.Left).Where((_, i) => i % 2 == 0));
 
@@ -169,6 +170,7 @@ public sealed class DrawingKitTest : IDisposable
         var screen = new SubForm(SubForm.TYPE_DIALOG);
         screen.Init_systemButton();
         FormManager.GetInstance().Push(screen);
+        FormManager.GetInstance().currentForm_ = screen;
         Hub.AddPopupMessage(3, "upkeep", 5, 40);
         Hub.AddPopupMessage(14, "campaign", 5, 40);
         Hub.AddEffectMoneyUp(100, -100, 1234, 0);
