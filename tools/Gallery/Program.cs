@@ -9,11 +9,20 @@ if (args is ["--sheet", var pack, var file, .. var rest])
     ContactSheet.Make(pack, file, rest is [var scale, ..] ? int.Parse(scale) : 2, rest is [_, var which] ? which : "");
     return 0;
 }
+if (args is ["--kit", .. var number])
+{
+    Kit.Run(number is [var page] ? int.Parse(page) : 0);
+    return 0;
+}
 if (args.Length > 1 || args is [['-', ..]])
 {
     Console.Error.WriteLine("""
         Gallery --sheet PACK FILE.png [SCALE [WHICH]]
                           draws pictures of a pack on one sheet; WHICH is 4,7,20-31 or a part of a name
+
+        Gallery --kit [PAGE]
+                          shows what screens are made of: windows, numbers, labels, people, notices
+                          Left, Right: other page. LANGUAGE=en shows it in English
 
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 

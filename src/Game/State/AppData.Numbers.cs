@@ -4,7 +4,7 @@ namespace main;
 // 2 centre, 4 right. Padding: pixels between two cells.
 partial class AppData
 {
-    /// <summary>Thousands, and the decimal point. The small sets have their plus there.</summary>
+    /// <summary>The small sets have their plus there.</summary>
     const int NUMF_COMMA = 10;
     const int NUMF_PLUS = 14;
     const int NUMF_MINUS = 15;

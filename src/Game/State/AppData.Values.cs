@@ -155,7 +155,14 @@ partial class AppData
         else
             Draw_plusValue(g, x, oy, whole, sebId, 1, 0, NUMF_PLUS);
         DrawNumImage(g, sebId, Math.Abs(value_multi10 % 10), x + width, oy, 0, 4);
-        DrawNumFrame(g, sebId, x + cell * GetFig(whole) + 9, oy, NUMF_COMMA);
+        DrawDecimalPoint(g, sebId, x + cell * GetFig(whole) + 9, oy);
+    }
+
+    /// <summary>A comma without its tail, which is its lowest line.</summary>
+    void DrawDecimalPoint(Graphics g, int seb, int x, int y)
+    {
+        if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is { } sp)
+            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y, sp[Seb.SP_U], sp[Seb.SP_V], sp[Seb.SP_W], sp[Seb.SP_H] - 1);
     }
 
     /// <inheritdoc cref="DrawNumImage_decimal_sign"/>

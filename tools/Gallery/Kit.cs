@@ -1,0 +1,79 @@
+using Larkmoor.Host;
+using Larkmoor.Host.Sdl;
+using cfg;
+using main;
+using vanto.common.cfg;
+using vanto.nexa.ui;
+using vanto.nexa.util;
+
+namespace Larkmoor.Gallery;
+
+/// <summary>The game's drawing helpers at work, without the game: packs and tables are there, screens are not.</summary>
+sealed class Kit : IApplication
+{
+    KitPages pages;
+    int page, update;
+
+    protected override Type ConfigType => typeof(MyConfig);
+
+    public static void Run(int page)
+    {
+        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
+        try
+        {
+            using var window = SdlWindow.Open("Larkmoor Links: drawing kit", 1280, 720);
+            var kit = new Kit { page = page };
+            Init(kit);
+            MainLoop.Run(kit);
+        }
+        finally
+        {
+            Directory.Delete(Machine.DataFolder, recursive: true);
+        }
+    }
+
+    public override void OnCreate()
+    {
+        SetViewport(240, 240);
+        var hub = AppData.GetInstance();
+        hub.InitSystemSaveData();
+        Language.LoadTranslateTable();
+        hub.frmBoot_.LoadTables();
+        hub.frmBoot_.Setting();
+        hub.resGolfCom_ = Load(AppData.RSRES_GOLFCOM);
+        hub.resCom_ = Load(AppData.RSRES_COM);
+        hub.resComNumber_ = Load(AppData.RSRES_COMNUMBER);
+        hub.resQuillonCom_ = Load(AppData.RSRES_QUILLON_COM);
+        hub.resEffect_ = Load(AppData.RSRES_EFFECT);
+        hub.resSound_ = new ResourceManager { sound = new SoundBase[31] };
+        pages = new KitPages();
+    }
+
+    static ResourceManager Load(int record)
+    {
+        var pack = new ResourceManager();
+        pack.Load(AppData.RS_RESOURCE, record, 3);
+        return pack;
+    }
+
+    public override void OnUpdate()
+    {
+        update++;
+        var input = Machine.Input;
+        page = (page + pages.Count + (input.WentDown(Key.Right) ? 1 : 0) - (input.WentDown(Key.Left) ? 1 : 0)) % pages.Count;
+        if (input.WentDown(Key.Escape))
+            MainLoop.Quit();
+    }
+
+    public override void OnDraw()
+    {
+        Config.checkCount_++;
+        Seb.ThisFrameRenderAnimation();
+        Seb.ResetThisFrameRender();
+        var canvas = Canvas.GetInstance();
+        var g = canvas.BeginPaint();
+        g.Scale(GetScaleRatio(false));
+        pages.Draw(g, page, update);
+        canvas.EndPaint();
+    }
+}
