@@ -89,6 +89,15 @@ partial class AppData
 
     public void ClearPopupMessages() => popupMessages_.RemoveAllElements();
 
+    /// <returns>The newest popup with this number, or null.</returns>
+    public object[] GetPopupMessage(int id)
+    {
+        for (var i = popupMessages_.Size() - 1; i >= 0; i--)
+            if (GetPopupInts(popupMessages_.Get(i))[POPUPMESSAGE_ARY_INDEX_ID] == id)
+                return popupMessages_.Get(i);
+        return null;
+    }
+
     public void Update_popupMessage()
     {
         var shown = Math.Min(popupMessages_.Size(), 2);

@@ -109,10 +109,10 @@ partial class AppData
 
     public void Draw_point(Graphics g, int x, int y, long value, int seb, int anchor)
     {
-        var width = 8 * GetFig(value);
-        x -= GetAnchorShift(anchor, width + 12);
+        var (width, unit) = (8 * GetFig(value), Language.LT("点"));
+        x -= GetAnchorShift(anchor, width + g.StringWidth(unit));
         DrawNumImageComma(g, seb, value, x, y + 1, 0, 0, 1);
-        g.DrawString(Language.LT("点"), x + width, y - 1, Graphics.ANCHOR_LEFT, COLOR_BLACK);
+        g.DrawString(unit, x + width, y - 1, Graphics.ANCHOR_LEFT, COLOR_BLACK);
     }
 
     public void Draw_score(Graphics g, int x, int y, long value, int sebId, int anchor, int padding)
