@@ -132,6 +132,35 @@ public class SebTest
     }
 
     [Fact]
+    public void Drawing_a_set_makes_no_garbage()
+    {
+        using var drawing = new Drawing();
+        drawing.Gpu.Drawn = null;
+        var walk = Walk();
+        walk.Resource = new ResourceManager { img = [null, null, null, Drawing.MakeImage(24, 8)] };
+        void DrawMany()
+        {
+            for (int i = 0; i < 200; i++)
+            {
+                walk.Draw(drawing.G, i, 50);
+                walk.DrawAnchor(drawing.G, i, 50, 10002, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+                walk.RenderLayer(drawing.G, i, 50, 7, 3, -1);
+            }
+        }
+
+        // The first rounds make the buffers that all later ones use.
+        long least = long.MaxValue;
+        for (int round = 0; round < 5; round++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            DrawMany();
+            drawing.Gpu.Shapes.Flush();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, least);
+    }
+
+    [Fact]
     public void A_damaged_file_is_refused()
     {
         byte[] file = Walk_();
