@@ -9,10 +9,18 @@ switch (args)
         var workshop = new Workshop(content, target);
         if (rest is ["complete"] && workshop.Missing.Count > 0)
         {
-            Console.Error.WriteLine($"A release needs all pictures. Still to be drawn: {string.Join(' ', workshop.Missing)}");
+            Console.Error.WriteLine($"{content}: error CONTENT: a release needs all pictures; still to be drawn: {string.Join(' ', workshop.Missing)}");
             return 1;
         }
-        workshop.Build();
+        try
+        {
+            workshop.Build();
+        }
+        catch (InvalidDataException e)
+        {
+            Console.Error.WriteLine($"{content}: error CONTENT: {e.Message}");
+            return 1;
+        }
         if (workshop.Drawn > 0)
             Console.WriteLine($"{workshop.Drawn} pictures drawn");
         if (workshop.Missing.Count > 0)

@@ -35,6 +35,11 @@ foreach (string row in File.ReadLines(registry).Skip(1))
 }
 
 string declaration = ofFramework ? "namespace R.Library;\n\npublic static partial class Dazorovu" : "namespace main;\n\npublic partial class AppData";
-Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(output))!);
-File.WriteAllText(output, $"// Made from content/registry.tsv.\n\n{declaration}\n{{\n{string.Join('\n', constants)}}}\n");
+string text = $"// Made from content/registry.tsv.\n\n{declaration}\n{{\n{string.Join('\n', constants)}}}\n";
+// An untouched file spares the project a new compilation.
+if (!File.Exists(output) || File.ReadAllText(output) != text)
+{
+    Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(output))!);
+    File.WriteAllText(output, text);
+}
 return 0;
