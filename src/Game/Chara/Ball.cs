@@ -3,6 +3,23 @@ namespace game;
 /// <summary>A golf ball in play.</summary>
 public partial class Ball
 {
+    public const int PARAMI_OBJID = 0;
+
+    public int[] paramI_ = new int[13];
+
+    public int Get_objId() => paramI_[PARAMI_OBJID];
+
+    /// <summary>Null when no ball has the number.</summary>
+    public static Ball Get_ball_fromObjId(int objId)
+    {
+        foreach (var ball in AppData.GetInstance().ballList_)
+        {
+            if (ball.Get_objId() == objId)
+                return ball;
+        }
+        return null;
+    }
+
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }

@@ -14,6 +14,8 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
 
     public int state_;
 
+    public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is GameForm;
+
     /// <param name="level">2: the map's still layer too.</param>
     public void Set_allDraw(int level) { }
 

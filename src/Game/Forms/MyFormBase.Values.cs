@@ -4,7 +4,7 @@ namespace form;
 // when it closes.
 partial class MyFormBase
 {
-    const int ValueTypes = ~0xFFFF;
+    protected const int ValueTypes = ~0xFFFF;
 
     /// <summary>A touch value: what it sets, and the number it sets it to.</summary>
     public int Tv(int type, int value) => type | value & 0xFFFF;

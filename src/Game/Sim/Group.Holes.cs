@@ -4,9 +4,13 @@ namespace game;
 partial class Group
 {
     public const int PARAMI_OBJID = 0;
+    public const int PARAMI_STATE = 1;
     public const int PARAMI_STEP = 3;
     public const int PARAMI_GAMEFLAG = 5;
     public const int PARAMI_MAX = 9;
+
+    /// <summary>Plays a hole.</summary>
+    public const int STATE_GOLF = 1;
 
     /// <summary>Waits for its turn.</summary>
     public const int STEP_GOLF_005_ORDER = 1;
@@ -21,6 +25,7 @@ partial class Group
     public Course course_;
 
     public int Get_objId() => paramI_[PARAMI_OBJID];
+    public int Get_state() => paramI_[PARAMI_STATE];
     public int Get_step() => paramI_[PARAMI_STEP];
     public bool Check_gameFlag(int flag) => BitUtil.Check(paramI_[PARAMI_GAMEFLAG], flag);
     public Character2 Get_leader() => memberList_.FirstElement();

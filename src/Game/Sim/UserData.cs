@@ -51,7 +51,7 @@ public partial class UserData
     public bool Is_compeState(int state) => state == 0;
 
     /// <summary>Runs once, when all tables are there.</summary>
-    public void Setting() { }
+    public void Setting() => MakeDisplayGuest();
 
     /// <summary>Places where a campaign can start now.</summary>
     public int Get_advertiseOkNum() => 0;
@@ -59,10 +59,4 @@ public partial class UserData
     /// <summary>The shop has facilities of this kind that the player has not seen yet.</summary>
     public bool IsExist_shopSeeTenant(int category) => false;
     public void Draw_openTournamentInfo(Graphics g, int ox, int oy, int imgId) { }
-
-    // The guest that the small screens show: it takes the looks and the pose of anybody.
-
-    public void Push_dispHuman_charaDataId(int dataId) { }
-    public static void Set_drawParam_subFormFrame(int seb, int[] imgInfo, int animeIndex, int direct, int updateCnt, int gameFlag) { }
-    public static void Draw_player_subForm(Graphics g, int x, int y) { }
 }

@@ -14,11 +14,9 @@ partial class SubForm
     public const int REPORTID_MAX = 8;
 
     public int reportId_;
-    public GroupData groupData_;
-    public CompeData compeData_;
 
     /// <summary>Popularity that the list of age groups has yet to count up, by age group.</summary>
-    static int[] AREALIST_ADDVALUE;
+    int[] AREALIST_ADDVALUE;
 
     public void Regist_areaListAddValue(int[] ary)
     {

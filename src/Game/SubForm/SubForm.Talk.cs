@@ -2,6 +2,10 @@ namespace form;
 
 partial class SubForm
 {
+    /// <summary>Who speaks: a kind of character, and rows of it. -1 first = nobody chosen.</summary>
+    public int humanCharaType_;
+    public int[] humanCharaIndex_;
+
     /// <summary>Pages of a talk, and the one that shows.</summary>
     public string[] textAry_;
     public int textIdx_;

@@ -1,0 +1,132 @@
+namespace game;
+
+partial class Character2
+{
+    // Numbers of other objects until all of them are loaded; -1 = none.
+    int deserializeFinal_groupId_ = -1, deserializeFinal_ballId_ = -1;
+    int[] deserializeFinal_goTenantIdList_ = [];
+
+    public void Serialize(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, Get_objId());
+        SaveStream.WriteIntLists16(os, script_);
+        pos_.Serialize(os);
+        goalPos_.Serialize(os);
+        goalPos2_.Serialize(os);
+        v_.Serialize(os);
+        WriteShorts(os, address_);
+        WriteShorts(os, screen_pos_);
+        WriteShorts(os, screenShadow_pos_);
+        WriteShorts(os, old_screenShadow_pos_);
+        StreamUtil.WriteInt(os, group_?.Get_objId() ?? -1);
+        StreamUtil.WriteInt(os, ball_?.Get_objId() ?? -1);
+        StreamUtil.WriteInt(os, flag_);
+        StreamUtil.WriteInt(os, stateValue_);
+        StreamUtil.WriteShort(os, (short)beforeMoveState_);
+        StreamUtil.WriteShort(os, (short)routeData_.Size());
+        foreach (var step in routeData_)
+            WriteShorts(os, step);
+        StreamUtil.WriteShort(os, (short)routeIndex_);
+        WriteShorts(os, usePlaceNum_);
+        StreamUtil.WriteInt(os, lastUseTenantUID_);
+        StreamUtil.WriteShort(os, (short)cntUseTenant_);
+        WriteShorts(os, useTenant_);
+        StreamUtil.WriteShort(os, (short)nonGravityCnt_);
+        StreamUtil.WriteInt(os, moveStopCnt_);
+        SaveStream.WriteInts16(os, paramI_);
+        StreamUtil.WriteShort(os, (short)paramF_.Length);
+        foreach (var value in paramF_)
+            StreamUtil.WriteFloat(os, value);
+        StreamUtil.WriteShort(os, (short)goTenantList_.Size());
+        foreach (var tenant in goTenantList_)
+            StreamUtil.WriteInt(os, tenant?.Get_objId() ?? -1);
+        WriteInts(os, charaImgInfo_);
+        SaveStream.WriteIntLists16(os, obAddressList_);
+        WriteInts(os, recordEffAry_);
+    }
+
+    public void Deserialize(InputStream stream)
+    {
+        StreamUtil.ReadInt(stream); // its number, which comes again with the slots
+        script_ = SaveStream.ReadIntLists16(stream);
+        (pos_, goalPos_, goalPos2_, v_) = (ReadPlace(stream), ReadPlace(stream), ReadPlace(stream), ReadPlace(stream));
+        ReadShorts(stream, address_);
+        ReadShorts(stream, screen_pos_);
+        ReadShorts(stream, screenShadow_pos_);
+        ReadShorts(stream, old_screenShadow_pos_);
+        deserializeFinal_groupId_ = StreamUtil.ReadInt(stream);
+        deserializeFinal_ballId_ = StreamUtil.ReadInt(stream);
+        flag_ = StreamUtil.ReadInt(stream);
+        stateValue_ = StreamUtil.ReadInt(stream);
+        beforeMoveState_ = StreamUtil.ReadShort(stream);
+        routeData_ = new Vector<int[]>();
+        for (var rest = SaveStream.ReadCount16(stream, 4); rest > 0; rest--)
+            routeData_.Add([StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream)]);
+        routeIndex_ = StreamUtil.ReadShort(stream);
+        ReadShorts(stream, usePlaceNum_);
+        lastUseTenantUID_ = StreamUtil.ReadInt(stream);
+        cntUseTenant_ = StreamUtil.ReadShort(stream);
+        ReadShorts(stream, useTenant_);
+        nonGravityCnt_ = StreamUtil.ReadShort(stream);
+        moveStopCnt_ = StreamUtil.ReadInt(stream);
+        paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
+        var floats = SaveStream.ReadCount16(stream, sizeof(float));
+        if (floats > PARAMF_MAX)
+            throw new IllegalFileException($"A saved guest has {floats} values where {PARAMF_MAX} are known.");
+        for (var i = 0; i < floats; i++)
+            paramF_[i] = StreamUtil.ReadFloat(stream);
+        deserializeFinal_goTenantIdList_ = SaveStream.ReadInts16(stream);
+        ReadInts(stream, charaImgInfo_);
+        obAddressList_ = SaveStream.ReadIntLists16(stream);
+        ReadInts(stream, recordEffAry_);
+    }
+
+    public void Deserialize_final()
+    {
+        group_ = deserializeFinal_groupId_ == -1 ? null : Group.Get_group_fromObjId(deserializeFinal_groupId_);
+        if (group_ == null && deserializeFinal_groupId_ != -1)
+            Log.Print($"■Character2 Deserialize_final() ★★★ group_ == null, deserializeFinal_groupId_ = {deserializeFinal_groupId_}");
+        ball_ = deserializeFinal_ballId_ == -1 ? null : Ball.Get_ball_fromObjId(deserializeFinal_ballId_);
+        if (ball_ == null && deserializeFinal_ballId_ != -1)
+            Log.Print($"■Character2 Deserialize_final() ★★★ ball_ == null, deserializeFinal_ballId_ = {deserializeFinal_ballId_}");
+        goTenantList_.RemoveAllElements();
+        foreach (var id in deserializeFinal_goTenantIdList_)
+        {
+            if (Tenant.Get_tenant_fromObjId(id) is { } tenant)
+                goTenantList_.Add(tenant);
+        }
+    }
+
+    // Arrays of a fixed length have no count in the save.
+
+    static void WriteShorts(OutputStream os, int[] values)
+    {
+        foreach (var value in values)
+            StreamUtil.WriteShort(os, (short)value);
+    }
+
+    static void WriteInts(OutputStream os, int[] values)
+    {
+        foreach (var value in values)
+            StreamUtil.WriteInt(os, value);
+    }
+
+    static void ReadShorts(InputStream stream, int[] values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            values[i] = StreamUtil.ReadShort(stream);
+    }
+
+    static void ReadInts(InputStream stream, int[] values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            values[i] = StreamUtil.ReadInt(stream);
+    }
+
+    static Vector3D ReadPlace(InputStream stream)
+    {
+        var place = new Vector3D();
+        place.Deserialize(stream);
+        return place;
+    }
+}

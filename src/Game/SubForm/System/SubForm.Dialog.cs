@@ -1,0 +1,67 @@
+namespace form;
+
+// A message with buttons. Its result is the number of the chosen button, or -1 when the player went back.
+partial class SubForm
+{
+    public const int DIALOGTYPE_NORMAL = 0;
+    public const int DIALOGTYPE_3LINE = 3;
+    public const string BUTTONSTR_HAI_IIE = "はい\tいいえ";
+
+    public string[] selectButtons_;
+    public int dialogType_;
+
+    /// <param name="buttons">Texts with tabs between them; empty = one to go on.</param>
+    public static SubForm Make_dialog(string text, string buttons, int defaultSelect)
+    {
+        var dialog = new SubForm(TYPE_DIALOG);
+        dialog.InitDialog(text, buttons);
+        dialog.select_ = defaultSelect;
+        return dialog;
+    }
+
+    /// <inheritdoc cref="Make_dialog"/>
+    public static SubForm MakeDialog(string text, string buttons, int defaultSelect) => Make_dialog(text, buttons, defaultSelect);
+
+    public static SubForm Make_dialog2(string text, string buttons, int defaultSelect, int dialogType)
+    {
+        var dialog = Make_dialog(text, buttons, defaultSelect);
+        dialog.dialogType_ = dialogType;
+        return dialog;
+    }
+
+    /// <summary>Asks whether to open the site.</summary>
+    public static SubForm MakeNoMymenu(string text)
+    {
+        var dialog = Make_dialog(text, LT(BUTTONSTR_HAI_IIE), 0);
+        dialog.type_ = TYPE_NO_MYMENU;
+        return dialog;
+    }
+
+    void InitDialog(string text, string buttons)
+    {
+        (x_, y_, select_, text_) = (0, 0, 0, text);
+        selectButtons_ = StringUtil.Split(buttons.Length > 0 ? buttons : LT("了解"), "\t");
+    }
+
+    void Draw_type_dialog(Graphics g) { }
+
+    void Update_type_dialog()
+    {
+        var count = selectButtons_.Length;
+        var isDecided = canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
+            select_ = (select_ + 1) % count;
+        else if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT))
+            select_ = (select_ + count - 1) % count;
+        if (isDecided)
+        {
+            // Callers may have asked for a button that a single one does not have.
+            result_ = select_ = count == 1 ? 0 : select_;
+            if (type_ == TYPE_NO_MYMENU && result_ == 0)
+                Canvas.OpenBrowser(AppData.SITE_URL);
+            Pop();
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+            Pop();
+    }
+}
