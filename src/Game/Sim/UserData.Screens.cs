@@ -11,9 +11,6 @@ partial class UserData
     public const int PARAMI_OPENTOURNAMENT_LT_OBJID1 = 89;
     public const int PARAMI_OPENTOURNAMENT_LT_OBJID2 = 90;
 
-    /// <summary>The pad's middle key was pressed in this update.</summary>
-    public static bool PAD_KEY_SELECT_ON;
-
     /// <summary>World ticks of the bar at the bottom of the main screen. Each new small screen sets it to 6.</summary>
     public static int drawAbleBtmBarCnt;
 
