@@ -201,6 +201,14 @@ public partial class AppData : SaveRecorder
     public readonly int[] camera_pos = new int[2];
     public readonly StringBuilder sb_ = new(256);
 
+    public void Sb_clear() => sb_.Clear();
+
+    public static void Print(string str)
+    {
+        if (Config.PRINT)
+            Log.Info("■" + str, null);
+    }
+
     AppData() : base(false) { }
 
     /// <summary>The first call sets the game up. The screens that it makes may ask for the hub already.</summary>

@@ -31,6 +31,9 @@ partial class AppData
     /// <summary>Oldest first. What each holds is named above; most have only text and numbers.</summary>
     public Vector<object[]> popupMessages_ = new();
 
+    /// <summary>Scripts with the popups that belong to them. Nothing runs them yet.</summary>
+    public readonly Vector<object[]> popupScriptBuffer_ = new();
+
     /// <summary>How much of each shown popup is up.</summary>
     readonly int[] drawPopupMessage_heights = new int[100];
 
@@ -98,6 +101,8 @@ partial class AppData
         return null;
     }
 
+    public void AddPopupScriptBuffer(int[] script, int popId, string popMsg) => popupScriptBuffer_.Add([script ?? [], popId, popMsg ?? ""]);
+
     public void Update_popupMessage()
     {
         var shown = Math.Min(popupMessages_.Size(), 2);
@@ -129,8 +134,7 @@ partial class AppData
         if (y == bottom)
             return;
 
-        g.PushClip();
-        g.ClipRect(GameForm.VIEW_X, GameForm.VIEW_Y, GameForm.VIEW_W, bottom - GameForm.VIEW_Y);
+        g.ClipRect(GameForm.VIEW_X, GameForm.VIEW_Y, GameForm.VIEW_W, bottom - GameForm.VIEW_Y, true);
         for (var i = shown - 1; i >= 0; i--)
         {
             if (drawPopupMessage_heights[i] == 0)

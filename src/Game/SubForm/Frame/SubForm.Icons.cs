@@ -84,7 +84,7 @@ partial class SubForm
     /// <param name="ax">How far the guest stands to the right.</param>
     public static void Draw_charaIcon(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH, int gameFlag, int ax)
     {
-        g.PushClip(dx, dy, clipW, clipH);
+        g.ClipRect(dx, dy, clipW, clipH, true);
         g.SetImageClip(dx, dy, clipW, clipH);
         DrawGuest(g, dx + ax + 8, dy + 21, charaData, direct, gameFlag, 0);
         g.ClearImageClip();
@@ -93,7 +93,7 @@ partial class SubForm
 
     public static void Draw_charaIcon2(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH)
     {
-        g.PushClip(dx, dy, clipW, clipH);
+        g.ClipRect(dx, dy, clipW, clipH, true);
         DrawGuest(g, dx + clipW / 2 - (direct == 2 ? 1 : 0), dy + 21, charaData, direct, 0, 0);
         g.PopClip();
     }
