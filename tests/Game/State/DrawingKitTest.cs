@@ -12,11 +12,21 @@ public sealed class DrawingKitTest : IDisposable
 {
     readonly DrawingStage stage = new();
     readonly SurfaceManager surfaces = new() { surfaceList_ = { GameView.GetInstance() } };
+    readonly (int Width, int Height, float Scale) view = (GameView.GetInstance().width_, GameView.GetInstance().height_, GameView.GetInstance().scaleRatio_);
     AppData Hub => stage.Hub;
     Graphics G => stage.G;
 
+    public DrawingKitTest() => SetView((240, 280, 100));
+
+    static void SetView((int Width, int Height, float Scale) view)
+    {
+        GameView.GetInstance().SetSize(view.Width, view.Height);
+        GameView.GetInstance().SetScaleRatio(view.Scale);
+    }
+
     public void Dispose()
     {
+        SetView(view);
         Hub.popupMessages_.Clear();
         Hub.effect_.Clear();
         stage.Dispose();
