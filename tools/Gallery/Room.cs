@@ -142,7 +142,7 @@ sealed class Room
         Write(kinds[kind].Title, Gap, 4, Mark);
         if (pointed is not { } row)
             return;
-        Write($"{row.Number}  {row.Constant}   {row.Width} x {row.Height}   {row.Anchor}", ListWidth, 4, Light);
+        Write($"{row.Number}  {row.Constant}   {(row.Width > 0 ? $"{row.Width} x {row.Height}" : "")}   {row.Anchor}", ListWidth, 4, Light);
         Write(row.Shows, ListWidth, 4 + LineHeight, Light);
         Write(row.Frames, ListWidth, 4 + 2 * LineHeight, Light);
         if (row.Kind != "seb" || Find(shelves[shelf].Pack.seb, row) is not { } set)

@@ -9,6 +9,8 @@ namespace Larkmoor.PackBuilder;
 /// </summary>
 static class Pieces
 {
+    static readonly TimeSpan unusedLimit = TimeSpan.FromDays(30);
+
     static readonly string folder = Path.Combine(
         Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } cache ? cache : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache"),
         "larkmoor-links", "pictures");
@@ -18,7 +20,12 @@ static class Pieces
         string file = Path.Combine(folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(recipe)), 0, 16));
         isNew = !File.Exists(file);
         if (!isNew)
+        {
+            // The time of writing tells when a piece was last of use.
+            if (File.GetLastWriteTimeUtc(file) < DateTime.UtcNow.AddDays(-1))
+                File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
             return File.ReadAllBytes(file);
+        }
 
         byte[] piece = make();
         Directory.CreateDirectory(folder);
@@ -27,5 +34,12 @@ static class Pieces
         File.WriteAllBytes(draft, piece);
         File.Move(draft, file, overwrite: true);
         return piece;
+    }
+
+    /// <summary>Every change leaves pieces behind that nothing asks for any more.</summary>
+    public static void DeleteUnused()
+    {
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles().Where(file => file.LastWriteTimeUtc < DateTime.UtcNow - unusedLimit))
+            file.Delete();
     }
 }

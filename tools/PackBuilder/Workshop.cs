@@ -41,7 +41,7 @@ public sealed class Workshop(string content, string target)
         WriteSounds();
         WriteAtlas(pictures);
         WriteFont();
-        DeleteOthers();
+        DeleteOutdated();
         ContentFolder.WriteFileList(target);
     }
 
@@ -63,6 +63,8 @@ public sealed class Workshop(string content, string target)
             return (row.Constant, file);
         }).ToDictionary();
         Drawn = drawn;
+        if (drawn > 0)
+            Pieces.DeleteUnused();
         return pictures;
     }
 
@@ -154,11 +156,12 @@ public sealed class Workshop(string content, string target)
         ContentFolder.Write(target, name, data);
     }
 
-    /// <summary>Files of earlier builds that have no source any more.</summary>
-    void DeleteOthers()
+    /// <summary>What an earlier build wrote and this one did not. Other files are none of our business.</summary>
+    void DeleteOutdated()
     {
-        foreach (string path in Directory.EnumerateFiles(target, "*", SearchOption.AllDirectories).ToArray())
-            if (!written.Contains(Path.GetRelativePath(target, path).Replace('\\', '/')))
-                File.Delete(path);
+        string earlier = Path.Combine(target, "filelist");
+        foreach (string name in File.Exists(earlier) ? File.ReadAllLines(earlier) : [])
+            if (!written.Contains(name))
+                File.Delete(Path.Combine(target, name));
     }
 }
