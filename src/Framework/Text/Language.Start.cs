@@ -22,6 +22,9 @@ partial class Language
     /// <summary>1 once the player has changed the language.</summary>
     public static string PREF_USER_CHANGED = "_language_pack_userchanged";
 
+    /// <summary>The pack of a start that has not come to the title screen yet.</summary>
+    const string PREF_LANG_TRIAL = "_language_pack_trial";
+
     /// <summary>
     /// The languages to choose from, best first: {title, file, code}. Two packs that belong together are one row with both
     /// files.
@@ -61,7 +64,7 @@ partial class Language
         if (Storage.Read(Storage.MEDIA_RESOURCE, false, FORMAT_FILE) is { } formats)
         {
             langPackFormats_ = ReadFormats(formats);
-            if (!SetLanguagePack(PreferenceStore.GetString(PREF_LANG_PACK, null), null, false))
+            if (!SetLanguagePack(GetSafeChoice(), null, false))
                 SetLanguagePack(null, null, true);
             ClearCache();
         }
@@ -221,8 +224,46 @@ partial class Language
             PreferenceStore.SetString(PREF_LANG_PACK, chosen[1]);
     }
 
+    /// <summary>
+    /// The stored choice. A pack can spoil the game's tables, and then no start would ever end: when the last one with this
+    /// pack never came to the title, the built-in language takes its place.
+    /// </summary>
+    static string GetSafeChoice()
+    {
+        var choice = PreferenceStore.GetString(PREF_LANG_PACK, null);
+        if (string.IsNullOrEmpty(choice) || choice[0] == '*')
+            return choice;
+        if (PreferenceStore.GetString(PREF_LANG_TRIAL) != choice)
+        {
+            PreferenceStore.SetString(PREF_LANG_TRIAL, choice);
+            PreferenceStore.Save();
+            IApplication.GetCurrentApp()?.AddUpdatedEvent(WaitForTitle);
+            return choice;
+        }
+        Log.Info($"The game did not start with the language pack {choice}.", null);
+        PreferenceStore.SetString(PREF_LANG_PACK, choice = Japanese() ? VANTO_JAPANESE : VANTO_ENGLISH);
+        PreferenceStore.SetInt(PREF_LANG_MATCH, 1);
+        ConfirmLanguagePack();
+        return choice;
+    }
+
+    static void WaitForTitle(object sender, EventArgs e)
+    {
+        if (((IApplication)sender).GetFormManager()?.GetTopForm() is not { } top || !top.GetTypeName().Contains("Title"))
+            return;
+        ConfirmLanguagePack();
+        ((IApplication)sender).RemoveUpdatedEvent(WaitForTitle);
+    }
+
+    /// <summary>The game runs with the loaded pack.</summary>
+    public static void ConfirmLanguagePack()
+    {
+        PreferenceStore.DeleteKey(PREF_LANG_TRIAL);
+        PreferenceStore.Save();
+    }
+
     /// <summary>The row for the machine's language and country, else one for its language. Of several, the last.</summary>
-    internal static string[] FindLanguage(string[][] rows, JLocale locale)
+    static string[] FindLanguage(string[][] rows, JLocale locale)
     {
         var language = locale.GetLanguage().ToLowerInvariant();
         var country = locale.GetCountry().ToLowerInvariant();

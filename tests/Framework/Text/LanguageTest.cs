@@ -102,6 +102,21 @@ public class LanguageTest
     }
 
     [Fact]
+    public void A_pack_that_stops_the_start_does_so_once()
+    {
+        using var machine = new Translator("fr", "FR");
+        machine.Ship(("fr.csv", Pack("fr-FR")));
+        PreferenceStore.DeleteAll();
+        machine.Start(comesToTitle: false);
+        Assert.Equal("fr-FR", Language.GetLanguageCode());
+        for (var start = 0; start < 2; start++)
+        {
+            machine.Start();
+            Assert.Equal("en-US", Language.GetLanguageCode());
+        }
+    }
+
+    [Fact]
     public void A_template_is_a_pack_of_the_original_texts()
     {
         using var machine = new Translator("en", "US");

@@ -47,10 +47,12 @@ sealed class Translator : IDisposable
         Ship("language.dat", PackWriter.Write(packs.Select(pack => (pack.Name, Encoding.UTF8.GetBytes(pack.Text)))));
 
     /// <summary>As when the program starts.</summary>
-    public void Start()
+    public void Start(bool comesToTitle = true)
     {
         Forget();
         Words.Init();
+        if (comesToTitle)
+            Words.ConfirmLanguagePack();
     }
 
     static void Forget()
