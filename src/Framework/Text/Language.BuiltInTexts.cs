@@ -295,7 +295,6 @@ partial class Language
         ["ゲームを再起動して下さい。", "Please restart the game."],
         ["システム準備中", "Getting ready"],
         ["セーブデータが破損しています。<br>復旧を試みますか？", "This saved game is damaged.<br>Shall we try to repair it?"],
-        ["セーブデータのフォルダに書き込めません。アクセス権を確認してください。", "The save folder cannot be written. Please check its permissions."],
         ["復旧に失敗しました。", "It could not be repaired."],
         ["破損したセーブデータを削除して<br>ゲームを開始しますか？", "Delete the damaged game<br>and start anyway?"],
         ["ゲームを終了してください。", "Please quit the game."],

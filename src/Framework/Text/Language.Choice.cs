@@ -95,6 +95,9 @@ partial class Language
             else
                 return false;
         }
+        // A pack that is no longer there: back to the machine's own language.
+        if (pack == null)
+            priorityLanguage_ = -1;
         LoadLanguagePack(pack, partner);
         if (IsShipped(file))
         {
