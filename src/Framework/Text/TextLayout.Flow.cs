@@ -104,7 +104,7 @@ partial class TextLayout
             font.Copy(layout.font_);
             font.AdjustFontSize(layout.scaleRatio_);
             (color, anchor, lineHeight) = (layout.color_, layout.anchor_, font.usedSize_);
-            wrapsWords = hasWords && layout.multiLine_ && layout.text_.Contains(' ');
+            wrapsWords = hasWords && layout.multiLine_;
         }
 
         public void Run()

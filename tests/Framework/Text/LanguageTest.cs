@@ -30,6 +30,17 @@ public class LanguageTest
     }
 
     [Fact]
+    public void A_German_machine_gets_the_German_pack()
+    {
+        using var _ = new Translator("de", "AT");
+        Assert.Equal(["de-DE", "Menü", "Lerchen-Open"], [Language.GetLanguageCode(), Language.TranslateSoftLabel("メニュー"), Language.LT("ｵｰﾌﾟﾝ大会")]);
+        Assert.Equal(["Deutsch", "English", "日本語"], Language.systemLangPackFiles_.Select(row => row[0]).Order(StringComparer.Ordinal));
+        Assert.Contains("\tGrün\t", ReadTable("tenantData.txt"));
+        // The table stands in the program; only a few words of the framework are in its own packs.
+        Assert.Equal("Bestwerte", Language.LT("ﾊｲｽｺｱ"));
+    }
+
+    [Fact]
     public void A_chosen_pack_speaks_everywhere_until_its_file_is_gone()
     {
         using var machine = new Translator("en", "US");

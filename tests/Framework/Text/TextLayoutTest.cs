@@ -29,6 +29,7 @@ public class TextLayoutTest
     [Theory]
     [InlineData("One two three", "One two /three")]
     [InlineData("One <co=0070FF>two</co> three", "One two /three")]
+    [InlineData("お金が足りません", "You don't /have enough /money")]
     [InlineData("Incomprehensibilities are long", "Incomprehens/ibilities ar/e long")]
     public void English_moves_whole_words(string text, string lines)
     {
