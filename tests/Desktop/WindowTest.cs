@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Larkmoor.Tests.Desktop;
 
-/// <summary>The real program in a real window, on a display that nobody sees, played with real keys.</summary>
+/// <summary>The real program in a real window, on a display that nobody sees, played with real keys and a real mouse.</summary>
 [Collection("a window of its own")]
 public sealed class WindowTest : IDisposable
 {
@@ -32,8 +32,11 @@ public sealed class WindowTest : IDisposable
     Process Play() => Start("env", "DISPLAY=" + displayName, "SDL_AUDIODRIVER=dummy",
         Path.Combine(AppContext.BaseDirectory, "Larkmoor"), "--data", folder);
 
+    /// <summary>Somewhere on the left button of the question, in the middle of the screen.</summary>
+    static readonly string[] clickYes = ["mousemove", "520", "585", "sleep", "0.2", "click", "1"];
+
     [Fact]
-    public void Escape_asks_and_yes_ends_the_program()
+    public void Escape_asks_and_a_click_on_yes_ends_the_program()
     {
         using var game = Play();
         var watch = Stopwatch.StartNew();
@@ -43,7 +46,7 @@ public sealed class WindowTest : IDisposable
         Run("xdotool", "key", "--delay", "200", "Escape", "Return");
         Assert.False(game.HasExited);
         while (!game.WaitForExit(100) && watch.Elapsed.TotalSeconds < Seconds)
-            Run("xdotool", "key", "--delay", "200", "Escape", "Left", "Return");
+            Run("xdotool", ["key", "--delay", "200", "Escape", .. clickYes]);
         Assert.True(game.HasExited);
         Assert.Equal((0, ""), (game.ExitCode, game.StandardError.ReadToEnd()));
     }

@@ -12,6 +12,9 @@ partial class VantoPlugin
     public const int SAFEAREA_BOTTOM = 3;
     public const int SAFEAREA_MAX = 4;
 
+    /// <summary>The class through which a phone hosts the game.</summary>
+    const string PLAYER_CLASS = "larkmoor.Player";
+
     static readonly string[] REGION_NAMES = ["jp", "us", "eu", "asia", "hk", "ko", "tw"];
     static readonly string[] soundlessAfterPause = ["SC-56B", "SM-A226B", "SM-A225F", "SM-A225M", "SCV48", "SC-41A", "SM-A415x"];
 
@@ -152,7 +155,20 @@ partial class VantoPlugin
     public static bool IsOwner() => GetSerialNumberForUser() == 0;
 
     /// <summary>The account among several on one phone. 0 is its owner, and the player of every desktop.</summary>
-    public static long GetSerialNumberForUser() => 0;
+    public static long GetSerialNumberForUser()
+    {
+        if (!Config.IsAndroidApp || GetSDK() < 17)
+            return 0;
+        return (long)UiThread.Run(() =>
+        {
+            using var activity = (JavaObjectRef)JavaClassRef.Open(PLAYER_CLASS).GetStatic("currentActivity");
+            using var context = (JavaObjectRef)activity.Call("getApplicationContext", []);
+            var service = JavaClassRef.Open("android.content.Context").GetStatic("USER_SERVICE");
+            using var manager = (JavaObjectRef)context.Call("getSystemService", [service]);
+            using var user = (JavaObjectRef)JavaClassRef.Open("android.os.Process").CallStatic("myUserHandle", []);
+            return manager.Call("getSerialNumberForUser", [user]);
+        });
+    }
 
     /// <summary>
     /// {state, percent}; state 2 is charging. The next call reuses the array. Screens ask in every frame, and the
@@ -194,6 +210,14 @@ partial class VantoPlugin
     public static string[] GetLanguageCode(bool reCheck) => JavaPlugin.GetDefaultLocale();
     public static int GetRegionIndex() => 0;
     public static string GetRegionName() => REGION_NAMES[GetRegionIndex()];
+
+    /// <summary>Date and time of the machine.</summary>
+    public static string GetDT(string dateFormat)
+    {
+        var text = JCalendar.GetInstance().GetString(dateFormat);
+        Log.Info("GetDT[" + text + "]", null);
+        return text;
+    }
 
     public static string GetPF()
     {
