@@ -9,10 +9,21 @@ public sealed class WindowTest : IDisposable
     const int Seconds = 60;
 
     readonly string folder = Directory.CreateTempSubdirectory("larkmoor").FullName;
-    readonly Process display = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1280x800x24", "-nolisten", "tcp");
+    readonly Process display = null!;
     readonly string displayName;
 
-    public WindowTest() => displayName = ":" + display.StandardOutput.ReadLine();
+    public WindowTest()
+    {
+        // Two displays that start at the same moment may want the same number; one of them then ends without telling any.
+        string? number = null;
+        for (var attempt = 0; attempt < 10 && string.IsNullOrEmpty(number); attempt++)
+        {
+            display = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1280x800x24", "-nolisten", "tcp");
+            number = display.StandardOutput.ReadLine();
+        }
+        Assert.NotEmpty(number ?? "");
+        displayName = ":" + number;
+    }
 
     static Process Start(string program, params string[] arguments) => Process.Start(new ProcessStartInfo(program, arguments)
     {
@@ -40,7 +51,8 @@ public sealed class WindowTest : IDisposable
     {
         using var game = Play();
         var watch = Stopwatch.StartNew();
-        Assert.True(SpinWait.SpinUntil(() => Run("xdotool", "search", "--name", "^Larkmoor Links$") != null, TimeSpan.FromSeconds(Seconds)));
+        while (Run("xdotool", "search", "--name", "^Larkmoor Links$") == null && watch.Elapsed.TotalSeconds < Seconds)
+            Assert.False(game.WaitForExit(100), game.HasExited ? game.StandardError.ReadToEnd() : "");
 
         // The question begins on "no", so a lone Return leaves the game running.
         Run("xdotool", "key", "--delay", "200", "Escape", "Return");
