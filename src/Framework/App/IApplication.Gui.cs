@@ -95,19 +95,25 @@ partial class IApplication
     internal int AskGUI_Dialog(int type, string title, string msg, string cmds, int selected)
     {
         var (outer, outerText) = (panel_, inputText_);
-        using var picture = LastPicture.Take();
-        StartGUI_Dialog(type, title, msg, cmds, selected);
-        MainLoop.RunModal(() =>
+        try
         {
-            picture.Draw();
-            if (Machine.Window.CloseRequested || Machine.Window.QuitRequested)
-                panel_.Cancel();
-            DrawGUI();
-            return panel_ == null;
-        });
+            using var picture = LastPicture.Take();
+            StartGUI_Dialog(type, title, msg, cmds, selected);
+            MainLoop.RunModal(() =>
+            {
+                picture.Draw();
+                if (Machine.Window.CloseRequested || Machine.Window.QuitRequested)
+                    panel_.Cancel();
+                DrawGUI();
+                return panel_ == null;
+            });
+        }
+        finally
+        {
+            // A text panel that was open goes on.
+            (panel_, inputText_) = (outer, outerText);
+        }
         Canvas.GetInstance().CancelMouse();
-        // A text panel that was open goes on.
-        (panel_, inputText_) = (outer, outerText);
         (outer as GuiInput)?.Open();
         return guiResult_;
     }
