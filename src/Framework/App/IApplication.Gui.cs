@@ -84,12 +84,19 @@ partial class IApplication
 
     /// <summary>Text panel: 1 confirmed, 2 cancelled. Dialog: what its button means. 0 while it is open.</summary>
     public int GetGUI_Result() => guiResult_;
+    public string[] GetGUI_ResultTexts() => null;
 
     public void DrawGUI()
     {
-        if (panel_ != null && !UpdateGUI())
-            panel_.Draw();
+        if (panel_ == null || UpdateGUI())
+            return;
+        InitGUI(GuiPanel.Scale);
+        panel_.Draw();
     }
+
+    /// <summary>Before a panel is drawn.</summary>
+    /// <param name="scale">Pixels of one unit of its layout.</param>
+    public virtual void InitGUI(float scale) { }
 
     /// <summary>Shows a message over the last picture and waits for the answer.</summary>
     internal int AskGUI_Dialog(int type, string title, string msg, string cmds, int selected)

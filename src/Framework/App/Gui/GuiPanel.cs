@@ -86,7 +86,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     protected static int Width => Math.Min(244, Machine.Window.Width / Scale - 4);
 
     /// <summary>Pixels of one unit.</summary>
-    protected static int Scale => Math.Max(1, Math.Min(Machine.Window.Width, Machine.Window.Height) / 240);
+    public static int Scale => Math.Max(1, Math.Min(Machine.Window.Width, Machine.Window.Height) / 240);
 
     protected void Place()
     {
