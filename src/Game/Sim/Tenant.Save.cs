@@ -2,20 +2,8 @@ namespace game;
 
 partial class Tenant
 {
-    /// <summary>Two numbers for each month; nothing fills them.</summary>
-    public int[][] records_ = [.. Enumerable.Range(0, 12).Select(_ => new int[2])];
-
-    /// <summary>Who gives a bonus: kind and number among its kind.</summary>
-    public Vector<int[]> tenantBonusList_ = new();
-
-    /// <summary>Balloons that wait: kind and counter.</summary>
-    public Vector<int[]> tenantFukidashi = new();
-    public int[] strenBonusData = new int[2];
-    public int[][] bonusI_ = [new int[4], new int[4]];
-
-    /// <summary>Where guests sit or stand: by seat, then by rotation.</summary>
-    public Vector3D[][] useGPosAry_ = [];
-    public Vector<Character2> tenantUserList_ = new();
+    /// <summary>Guests inside by kind and number, until all objects are loaded.</summary>
+    int[][] deserializeFinal_tenantUserParam_ = [];
 
     public void Serialize(OutputStream os)
     {
@@ -25,8 +13,12 @@ partial class Tenant
         StreamUtil.WriteInt(os, stateCnt_);
         StreamUtil.WriteShort(os, (short)build_townPopular);
         StreamUtil.WriteInt(os, flag_);
-        // Guests don't know yet how to be found again.
-        StreamUtil.WriteShort(os, (short)0);
+        StreamUtil.WriteShort(os, (short)tenantUserList_.Size());
+        foreach (var guest in tenantUserList_)
+        {
+            StreamUtil.WriteInt(os, guest.Get_objType());
+            StreamUtil.WriteInt(os, guest.Get_objId());
+        }
         StreamUtil.WriteShort(os, (short)tenantFukidashi.Size());
         foreach (var balloon in tenantFukidashi)
             WritePair(os, balloon);
@@ -60,12 +52,15 @@ partial class Tenant
     {
         tenantUId_ = StreamUtil.ReadInt(stream);
         tenantDataId_ = StreamUtil.ReadShort(stream);
+        if (tenantDataId_ < 0 || tenantDataId_ >= apdat_.tenantData_.Length)
+            throw new IllegalFileException($"A saved facility is of kind {tenantDataId_} of {apdat_.tenantData_.Length}.");
         state_ = StreamUtil.ReadShort(stream);
         stateCnt_ = StreamUtil.ReadInt(stream);
         build_townPopular = StreamUtil.ReadShort(stream);
         flag_ = StreamUtil.ReadInt(stream);
-        for (var rest = SaveStream.ReadCount16(stream, 8); rest > 0; rest--)
-            ReadIntPair(stream);
+        deserializeFinal_tenantUserParam_ = new int[SaveStream.ReadCount16(stream, 8)][];
+        for (var i = 0; i < deserializeFinal_tenantUserParam_.Length; i++)
+            deserializeFinal_tenantUserParam_[i] = ReadIntPair(stream);
         for (var rest = SaveStream.ReadCount16(stream, 4); rest > 0; rest--)
             tenantFukidashi.Add(ReadPair(stream));
         baseAddress_ = ReadPair(stream);
@@ -80,11 +75,7 @@ partial class Tenant
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
         mapchips_ = new Mapchip[SaveStream.ReadCount16(stream, 4)];
         for (var i = 0; i < mapchips_.Length; i++)
-        {
-            var address = ReadPair(stream);
-            mapchips_[i] = apdat_.map_.Get_mapchip(address[0], address[1])
-                ?? throw new IllegalFileException($"A saved facility stands at {address[0]}, {address[1]}, outside the map.");
-        }
+            mapchips_[i] = ReadTile(stream);
         useGPosAry_ = new Vector3D[SaveStream.ReadCount16(stream, 2)][];
         for (var i = 0; i < useGPosAry_.Length; i++)
         {
@@ -92,9 +83,35 @@ partial class Tenant
             for (var j = 0; j < useGPosAry_[i].Length; j++)
                 useGPosAry_[i][j] = StreamUtil.ReadVector3D(stream);
         }
+        ReadBonuses(stream);
+    }
+
+    static Mapchip ReadTile(InputStream stream)
+    {
+        var address = ReadPair(stream);
+        return apdat_.map_.Get_mapchip(address[0], address[1])
+            ?? throw new IllegalFileException($"A saved facility stands at {address[0]}, {address[1]}, outside the map.");
+    }
+
+    void ReadBonuses(InputStream stream)
+    {
         bonusI_ = new int[SaveStream.ReadCount16(stream, 2)][];
+        if (bonusI_.Length < BONUSI_INDEX_MAX)
+            throw new IllegalFileException($"A saved facility has {bonusI_.Length} kinds of bonus.");
         for (var i = 0; i < bonusI_.Length; i++)
-            bonusI_[i] = SaveStream.ReadInts16(stream);
+            bonusI_[i] = SaveStream.ReadInts16(stream, TENANTPARAM_MAX);
+    }
+
+    /// <summary>Guests that are gone are left out.</summary>
+    public void Deserialize_final()
+    {
+        tenantUserList_.RemoveAllElements();
+        foreach (var user in deserializeFinal_tenantUserParam_)
+        {
+            if (Character2.Get_charaObj(user[0], user[1]) is { } guest)
+                tenantUserList_.Add(guest);
+        }
+        deserializeFinal_tenantUserParam_ = [];
     }
 
     static void WritePair(OutputStream os, int[] pair)
@@ -111,6 +128,4 @@ partial class Tenant
 
     static int[] ReadPair(InputStream stream) => [StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream)];
     static int[] ReadIntPair(InputStream stream) => [StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream)];
-
-    public void Deserialize_final() { }
 }

@@ -1,57 +1,101 @@
 namespace game;
 
-/// <summary>A facility on the map.</summary>
+/// <summary>A facility on the map: a shop, a table, a sign board, everything that is more than a picture on its tile.</summary>
 public partial class Tenant
 {
-    /// <summary>No way leads here from where guests come in.</summary>
-    public const int FLG_NOT_GOTHROUGH = 1;
-
-    public const int PARAMI_GAMEFLAG = 0;
-    public const int PARAMI_ROTATE = 27;
-    public const int PARAMI_STOCK = 28;
-    public const int PARAMI_LV = 30;
-    public const int PARAMI_OBJID = 36;
-
-    /// <summary>Sign boards: the hole that they stand for.</summary>
-    public const int PARAMI_COURSEGUIDE_OBJID = 37;
-    public const int PARAMI_MAX = 38;
-
-    /// <summary>Sign boards: the hole lies partly on another one.</summary>
-    public const int GAMEFLAG_OVERLAP = 1;
-
-    const int LowestLevel = 1;
-
     static AppData apdat_ => AppData.GetInstance();
     static UserData udat_ => UserData.GetInstance();
 
-    /// <summary>Number among the facilities of its kind.</summary>
+    /// <summary>Number among the facilities of its kind, from 0.</summary>
     public int tenantUId_;
-    public int stateCnt_, build_townPopular, flag_, buildTime_;
-    public int[] baseAddress_ = new int[2];
 
-    /// <summary>What its neighbours add to price, quality, stock and upkeep.</summary>
-    public int[] bonusValue_ = new int[4];
-    public int[] paramI_ = new int[PARAMI_MAX];
+    /// <summary>Row of its kind.</summary>
+    public int tenantDataId_;
+    public int state_, stateCnt_;
+
+    /// <summary>Town popularity that it brought; 0 until it opens.</summary>
+    public int build_townPopular;
+    public int flag_;
+
+    /// <summary>Guests inside. The first is served, and its party with it.</summary>
+    public Vector<Character2> tenantUserList_ = new();
+
+    /// <summary>Guests before the door.</summary>
+    public Vector<Character2> orderPlayerList_ = new();
+
+    /// <summary>Balloons that wait, each with its kind and its counter. The first one shows.</summary>
+    public Vector<int[]> tenantFukidashi = new();
+
+    /// <summary>Where it was placed. Not always its first tile.</summary>
+    public int[] baseAddress_;
+
+    /// <summary>What its neighbours add to price, quality, stock and upkeep, and what they added before the last change.</summary>
+    public int[] bonusValue_, old_bonusValue_;
+
+    /// <summary>Two numbers for each month. Nothing fills them; the save has a place for them.</summary>
+    public int[][] records_;
+
+    /// <summary>Who adds to it: kind, and number among its kind.</summary>
+    public Vector<int[]> tenantBonusList_ = new();
+
+    /// <summary>Ticks until it opens.</summary>
+    public int buildTime_;
+    public int[] strenBonusData;
+    public int[] paramI_;
 
     /// <summary>Its tiles, in the order of its pattern.</summary>
-    public Mapchip[] mapchips_ = [];
+    public Mapchip[] mapchips_;
 
-    public Tenant() => paramI_[PARAMI_LV] = LowestLevel;
+    /// <summary>By row and parameter.</summary>
+    public int[][] bonusI_;
+
+    /// <summary>A number that the list of facilities sorts by, and one that it shows.</summary>
+    public int value1_, tenantNum_;
+
+    /// <summary>Counted already for the neighbour at work.</summary>
+    public bool flg_bonus_;
+
+    /// <summary>How much a guest likes it, while it decides where to go.</summary>
+    public int work_value_;
+
+    public Tenant() => Init();
+
+    public void Init()
+    {
+        stateCnt_ = build_townPopular = tenantDataId_ = state_ = flag_ = buildTime_ = 0;
+        tenantUserList_.RemoveAllElements();
+        orderPlayerList_.RemoveAllElements();
+        tenantFukidashi.RemoveAllElements();
+        tenantBonusList_.RemoveAllElements();
+        baseAddress_ = new int[2];
+        bonusValue_ = new int[TENANTPARAM_MAX];
+        old_bonusValue_ = new int[TENANTPARAM_MAX];
+        records_ = [.. Enumerable.Range(0, Months).Select(_ => new int[2])];
+        strenBonusData = new int[TSTRENBONUS_MAX];
+        paramI_ = new int[PARAMI_MAX];
+        mapchips_ = [];
+        bonusI_ = [new int[TENANTPARAM_MAX], new int[TENANTPARAM_MAX]];
+        Set_lv(TENANTLV_MIN);
+    }
 
     public void Init_param(int tenantDataId, int[] baseAddress)
     {
-        (tenantDataId_, state_) = (tenantDataId, STATE_NORMAL);
+        tenantDataId_ = tenantDataId;
         baseAddress.CopyTo(baseAddress_, 0);
-        paramI_[PARAMI_OBJID] = Get_tenantObjId();
+        Set_objId(Get_tenantObjId());
         tenantUId_ = Get_tenantData_commonUniqueId(tenantDataId);
+        ChangeState(STATE_NORMAL);
+        tenantUserList_.RemoveAllElements();
+        tenantFukidashi.RemoveAllElements();
+        Init_waitPlace();
     }
 
-    public int Get_objId() => paramI_[PARAMI_OBJID];
-    public int Get_rotate() => paramI_[PARAMI_ROTATE];
-    public void Set_rotate(int rotate) => paramI_[PARAMI_ROTATE] = rotate;
-    public bool Check_gameFlag(int flag) => BitUtil.Check(paramI_[PARAMI_GAMEFLAG], flag);
-    public void On_gameFlag(int flag) => paramI_[PARAMI_GAMEFLAG] |= flag;
-    public void Off_gameFlag(int flag) => paramI_[PARAMI_GAMEFLAG] &= ~flag;
+    /// <summary>Runs once, when all tables are there.</summary>
+    public static void Setting() { }
+
+    public TenantData Get_tenantData() => apdat_.tenantData_[tenantDataId_];
+    public bool Is_dungeon() => Get_tenantData().type_ == TenantData.TYPE_DUNGEON;
+    public string GetDungeonName() => Get_tenantData().name_;
 
     /// <summary>One above the highest in use.</summary>
     public static int Get_tenantObjId()
@@ -65,8 +109,6 @@ public partial class Tenant
     /// <summary>Null when no facility has the number.</summary>
     public static Tenant Get_tenant_fromObjId(int objId)
     {
-        if (objId < 0)
-            return null;
         foreach (var tenant in udat_.tenantList_)
         {
             if (tenant.Get_objId() == objId)
@@ -78,11 +120,10 @@ public partial class Tenant
     /// <summary>The lowest number that no facility of the kind has.</summary>
     public static int Get_tenantData_commonUniqueId(int tenantDataId)
     {
-        for (var number = 0; ; number++)
-        {
-            if (!IsNumberUsed(tenantDataId, number))
-                return number;
-        }
+        var number = 0;
+        while (IsNumberUsed(tenantDataId, number))
+            number++;
+        return number;
     }
 
     static bool IsNumberUsed(int tenantDataId, int number)
@@ -95,6 +136,44 @@ public partial class Tenant
         return false;
     }
 
-    /// <summary>Runs once, when all tables are there.</summary>
-    public static void Setting() { }
+    public void ChangeState(int nextState)
+    {
+        (state_, stateCnt_) = (nextState, 0);
+        if (nextState == STATE_BUILD)
+            buildTime_ = Get_tenantData().buildTime_;
+    }
+
+    /// <summary>A tick of the world.</summary>
+    public void Update()
+    {
+        stateCnt_++;
+        Update_fukidashi();
+        if (state_ == STATE_BUILD)
+            Update_build();
+        else if (Get_tenantData().Is_data_waitingPlace())
+            Update_waitPlace();
+        else
+            Update_state_normal();
+    }
+
+    public void Update_build()
+    {
+        if (stateCnt_ >= buildTime_)
+            Open();
+    }
+
+    void Open()
+    {
+        var kind = Get_tenantData();
+        if (kind.type_ != TenantData.TYPE_RESIDENT)
+            Regist_fukidashi(TF_TYPE_OPEN, 0);
+        ChangeState(STATE_NORMAL);
+        TenantData.Set_buildTownPopular(this, kind);
+        if (kind.type_ != TenantData.TYPE_MAPOBJ)
+            udat_.paramI_[UserData.PARAMI_ACTBUILD_NUM]++;
+        udat_.Cal_townAttributeAll();
+        if (kind.Check(TenantData.FLAG_TENANT_HAVEFOOD) && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT))
+            apdat_.ExecEvent(AppData.EVENT_INIT_BUILD_EATTENANT, kind.Get_name(true), null);
+        apdat_.frmGame_.Set_allDraw(2);
+    }
 }

@@ -25,6 +25,7 @@ public partial class UserData
         paramI_[PARAMI_SIDELINE_COURSEOBJID] = -1;
         slideMsgList_.RemoveAllElements();
         ResetTables();
+        TenantData.UpdateTownPopular();
         var hub = AppData.GetInstance();
         (hub.guestList_, hub.ballList_, hub.courseList_) = (new(), new(), new());
         (hub.vehicleList_, hub.groupList_, hub.advertiseList_) = (new(), new(), new());
