@@ -14,6 +14,9 @@ partial class Camera
     public static void ConvertAddressToScreen(int[] address, int[] spos) =>
         (spos[0], spos[1]) = (30 * (address[0] + address[1]), 15 * (address[1] - address[0]));
 
+    public static void ConvertGlobalToScreen(Vector3D pos, int[] spos) =>
+        (spos[0], spos[1]) = ((int)(0.3f * pos.x_ + 0.3f * pos.z_), (int)(0.15f * pos.z_ - 0.15f * pos.x_ + (int)pos.y_));
+
     public static void ConvertScreenToGlobal(int sx, int sy, Vector3D pos) =>
         pos.Set((sx - sy * 60 / 30) * 100f / 60, 0, (sx * 30 / 60 + sy) * 100f / 30);
 

@@ -49,12 +49,13 @@ partial class SaveStream
         return values;
     }
 
-    /// <summary>Each entry behind a count of its own.</summary>
+    /// <summary>Each entry behind a count of its own. Of a log that has grown too long for its count, the newest entries are kept.</summary>
     public static void WriteIntLists16(OutputStream os, Vector<int[]> list)
     {
-        StreamUtil.WriteShort(os, (short)list.Size());
-        foreach (var entry in list)
-            WriteInts16(os, entry);
+        var count = Math.Min(list.Size(), short.MaxValue);
+        StreamUtil.WriteShort(os, (short)count);
+        for (var i = list.Size() - count; i < list.Size(); i++)
+            WriteInts16(os, list.ElementAt(i));
     }
 
     /// <param name="length">Of every entry; -1 = as saved.</param>

@@ -1,0 +1,219 @@
+namespace game;
+
+// The record of the player's state. Order and widths are the save format.
+partial class UserData
+{
+    // Numbers of holes and guests (kind, number) until all objects are loaded.
+    int[] deserializeFinal_courseList_ = [], deserializeFinal_courseList_endMonth = [];
+    int[][] deserializeFinal_charaList_ = [];
+
+    public void Serialize(OutputStream os)
+    {
+        WriteInts(os, researchPoint_);
+        WriteInts(os, [storePopuarPoint_, storePopuarPointStock_, storePopuarMaxRecord_, storePopuarMaxRecord_old_, townRank_, townExtendIndex_]);
+        foreach (var year in records_)
+        {
+            foreach (var month in year)
+            {
+                foreach (var record in month)
+                    WriteInts(os, record);
+            }
+        }
+        StreamUtil.WriteShort(os, (short)addTPPList_.Size());
+        foreach (var change in addTPPList_)
+            WriteShorts(os, change);
+        foreach (var year in tpClear_)
+        {
+            foreach (var pair in year)
+                WriteShorts(os, pair);
+        }
+        SaveStream.WriteInts16(os, paramI_);
+        StreamUtil.WriteShort(os, (short)paramS_.Length);
+        foreach (var text in paramS_)
+            StreamUtil.WriteString(os, text);
+        StreamUtil.WriteShort(os, (short)townAttributeList_.Size());
+        foreach (var attribute in townAttributeList_)
+            StreamUtil.WriteShort(os, (short)attribute.id_);
+        SaveStream.WriteIntLists16(os, townAttributeTrendList_);
+        SaveStream.WriteIntLists16(os, timeEventList_);
+        SaveStream.WriteIntLists16(os, bonusReportList_);
+        StreamUtil.WriteString(os, testLog_);
+        SaveStream.WriteInts16(os, testLogParam_);
+        SaveStream.WriteIntLists16(os, testLog_attribute_);
+        SaveStream.WriteIntLists16(os, effBtmBarList_);
+        SaveStream.WriteIntLists16(os, slideMsgList_);
+        WriteCompe(os);
+        SaveStream.WriteIntLists16(os, endMonthIncomeRecordList_);
+        SaveStream.WriteIntLists16(os, endMonthCustomerNumRecordList_);
+        SaveStream.WriteInts16(os, customerNumRecord_);
+        WriteHoles(os, endMonthCourseList_);
+        SaveStream.WriteIntLists16(os, clubHouseAttributeList_);
+        SaveStream.WriteIntLists16(os, timeBarList_);
+        SaveStream.WriteIntLists16(os, userStoreSaleInfoList_);
+        StreamUtil.WriteShort(os, (short)courseParam_old_.Length);
+        foreach (var value in courseParam_old_)
+            StreamUtil.WriteFloat(os, value);
+        SaveStream.WriteIntLists16(os, buildEffList_);
+        SaveStream.WriteIntLists16(os, weatherLogList_);
+    }
+
+    void WriteCompe(OutputStream os)
+    {
+        StreamUtil.WriteShort(os, (short)compeCharaDataList_.Size());
+        foreach (var row in compeCharaDataList_)
+            StreamUtil.WriteInt(os, row.id_);
+        WriteHoles(os, compeCourseList_);
+        StreamUtil.WriteShort(os, (short)compeCharaList_.Size());
+        foreach (var guest in compeCharaList_)
+        {
+            StreamUtil.WriteInt(os, guest?.Get_objType() ?? -1);
+            StreamUtil.WriteInt(os, guest?.Get_objId() ?? -1);
+        }
+        SaveStream.WriteInts16(os, [.. compeAdvertiseList_]);
+        SaveStream.WriteInts16(os, [.. compeTargetList_]);
+        SaveStream.WriteIntLists16(os, compeHoleOutInfoList_);
+    }
+
+    static void WriteHoles(OutputStream os, Vector<Course> holes)
+    {
+        StreamUtil.WriteShort(os, (short)holes.Size());
+        foreach (var hole in holes)
+            StreamUtil.WriteInt(os, hole?.Get_objId() ?? -1);
+    }
+
+    static void WriteInts(OutputStream os, int[] values)
+    {
+        foreach (var value in values)
+            StreamUtil.WriteInt(os, value);
+    }
+
+    static void WriteShorts(OutputStream os, int[] values)
+    {
+        foreach (var value in values)
+            StreamUtil.WriteShort(os, (short)value);
+    }
+
+    public void Deserialize(InputStream stream)
+    {
+        ReadInts(stream, researchPoint_);
+        storePopuarPoint_ = StreamUtil.ReadInt(stream);
+        storePopuarPointStock_ = StreamUtil.ReadInt(stream);
+        storePopuarMaxRecord_ = StreamUtil.ReadInt(stream);
+        storePopuarMaxRecord_old_ = StreamUtil.ReadInt(stream);
+        townRank_ = StreamUtil.ReadInt(stream);
+        townExtendIndex_ = StreamUtil.ReadInt(stream);
+        foreach (var year in records_)
+        {
+            foreach (var month in year)
+            {
+                foreach (var record in month)
+                    ReadInts(stream, record);
+            }
+        }
+        addTPPList_ = new();
+        for (var rest = SaveStream.ReadCount16(stream, 6); rest > 0; rest--)
+            addTPPList_.Add([StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream)]);
+        foreach (var year in tpClear_)
+        {
+            foreach (var pair in year)
+                (pair[0], pair[1]) = (StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
+        }
+        paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
+        ReadTexts(stream);
+        townAttributeList_.RemoveAllElements();
+        for (var rest = SaveStream.ReadCount16(stream, sizeof(short)); rest > 0; rest--)
+            townAttributeList_.Add(GetRow(apdat_.attributeData_, StreamUtil.ReadShort(stream)));
+        townAttributeTrendList_ = SaveStream.ReadIntLists16(stream);
+        timeEventList_ = SaveStream.ReadIntLists16(stream);
+        bonusReportList_ = SaveStream.ReadIntLists16(stream, BONUSREPORT_MAX);
+        testLog_ = StreamUtil.ReadString(stream);
+        testLogParam_ = SaveStream.ReadInts16(stream, TESTLOG_MAX);
+        testLog_attribute_ = SaveStream.ReadIntLists16(stream);
+        effBtmBarList_ = SaveStream.ReadIntLists16(stream);
+        slideMsgList_ = SaveStream.ReadIntLists16(stream);
+        ReadCompe(stream);
+        endMonthIncomeRecordList_ = SaveStream.ReadIntLists16(stream);
+        endMonthCustomerNumRecordList_ = SaveStream.ReadIntLists16(stream);
+        customerNumRecord_ = SaveStream.ReadInts16(stream, Months);
+        deserializeFinal_courseList_endMonth = SaveStream.ReadInts16(stream);
+        clubHouseAttributeList_ = SaveStream.ReadIntLists16(stream);
+        timeBarList_ = SaveStream.ReadIntLists16(stream);
+        userStoreSaleInfoList_ = SaveStream.ReadIntLists16(stream);
+        ReadCourseParams(stream);
+        buildEffList_ = SaveStream.ReadIntLists16(stream);
+        weatherLogList_ = SaveStream.ReadIntLists16(stream);
+    }
+
+    void ReadTexts(InputStream stream)
+    {
+        paramS_ = new string[PARAMS_MAX];
+        var count = SaveStream.ReadCount16(stream, sizeof(int));
+        if (count > PARAMS_MAX)
+            throw new IllegalFileException($"A save holds {count} texts where {PARAMS_MAX} are known.");
+        for (var i = 0; i < count; i++)
+            paramS_[i] = StreamUtil.ReadString(stream);
+    }
+
+    void ReadCourseParams(InputStream stream)
+    {
+        courseParam_old_ = new float[4];
+        var count = SaveStream.ReadCount16(stream, sizeof(float));
+        if (count > courseParam_old_.Length)
+            throw new IllegalFileException($"A save holds {count} values of the holes where {courseParam_old_.Length} are known.");
+        for (var i = 0; i < count; i++)
+            courseParam_old_[i] = StreamUtil.ReadFloat(stream);
+    }
+
+    void ReadCompe(InputStream stream)
+    {
+        compeCharaDataList_.RemoveAllElements();
+        for (var rest = SaveStream.ReadCount16(stream, sizeof(int)); rest > 0; rest--)
+            compeCharaDataList_.Add(GetRow(apdat_.characterData_, StreamUtil.ReadInt(stream)));
+        deserializeFinal_courseList_ = SaveStream.ReadInts16(stream);
+        deserializeFinal_charaList_ = new int[SaveStream.ReadCount16(stream, 8)][];
+        for (var i = 0; i < deserializeFinal_charaList_.Length; i++)
+            deserializeFinal_charaList_[i] = [StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream)];
+        ReadInts(stream, compeAdvertiseList_);
+        ReadInts(stream, compeTargetList_);
+        compeHoleOutInfoList_ = SaveStream.ReadIntLists16(stream, COMPE_HOLEOUTINFO_MAX);
+    }
+
+    static T GetRow<T>(T[] table, int id) where T : BaseData =>
+        (uint)id < (uint)table.Length ? table[id] : throw new IllegalFileException($"A save names row {id} of a table with {table.Length}.");
+
+    static void ReadInts(InputStream stream, int[] values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            values[i] = StreamUtil.ReadInt(stream);
+    }
+
+    static void ReadInts(InputStream stream, Vector<int> list)
+    {
+        list.RemoveAllElements();
+        foreach (var value in SaveStream.ReadInts16(stream))
+            list.Add(value);
+    }
+
+    /// <summary>Finds the holes and guests that the record only numbers. What is gone is left out.</summary>
+    public void Deserialize_final()
+    {
+        FindHoles(compeCourseList_, deserializeFinal_courseList_);
+        compeCharaList_.RemoveAllElements();
+        foreach (var guest in deserializeFinal_charaList_)
+        {
+            if (Character2.Get_charaObj(guest[0], guest[1]) is { } found)
+                compeCharaList_.Add(found);
+        }
+        FindHoles(endMonthCourseList_, deserializeFinal_courseList_endMonth);
+    }
+
+    static void FindHoles(Vector<Course> holes, int[] objIds)
+    {
+        holes.RemoveAllElements();
+        foreach (var objId in objIds)
+        {
+            if (Course.Get_course_fromObjId(objId) is { } hole)
+                holes.Add(hole);
+        }
+    }
+}

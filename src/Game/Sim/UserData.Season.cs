@@ -1,0 +1,13 @@
+namespace game;
+
+// The season report.
+partial class UserData
+{
+    public Vector<int[]> endMonthIncomeRecordList_ = new(), endMonthCustomerNumRecordList_ = new();
+
+    /// <summary>Guests by month.</summary>
+    public int[] customerNumRecord_;
+
+    /// <summary>The holes that guests liked best.</summary>
+    public Vector<Course> endMonthCourseList_ = new();
+}

@@ -1,0 +1,47 @@
+namespace game;
+
+// How much room things take on the map.
+partial class UserData
+{
+    public const int COLLISIONID_PLAYER = 0;
+    public const int COLLISIONID_PLAYER_BATTLE = 1;
+    public const int COLLISIONID_MOVEPOINT = 2;
+    public const int COLLISIONID_GOLF_CUP = 3;
+    public const int COLLISIONID_MOVEPOINT_CART = 4;
+
+    // Sides of their squares, in world units.
+    public const int COLLISION_H = 4;
+    public const int COLLISION_H_BATTLE = 30;
+    public const int COLLISION_M = 4;
+    public const int COLLISION_C = 2;
+    public const int COLLISION_M_CART = 13;
+
+    /// <summary>From the middle: left, right; then width and depth.</summary>
+    public static readonly int[][] COLLISION_DATA =
+        [MakeSquare(COLLISION_H), MakeSquare(COLLISION_H_BATTLE), MakeSquare(COLLISION_M), MakeSquare(COLLISION_C), MakeSquare(COLLISION_M_CART)];
+
+    /// <summary>Corners around the middle, in the world and on the map picture.</summary>
+    public static Vector3D[][] COLLISION_GPOS = [];
+    public static int[][][] COLLISION_SPOS = [];
+
+    static int[] MakeSquare(int side) => [-side / 2, side / 2, side, side];
+
+    public static void Set_collisionPos()
+    {
+        COLLISION_GPOS = Array.ConvertAll(COLLISION_DATA, MakeCorners);
+        COLLISION_SPOS = Array.ConvertAll(COLLISION_GPOS, corners => Array.ConvertAll(corners, ToScreen));
+    }
+
+    static Vector3D[] MakeCorners(int[] shape)
+    {
+        var (x, z) = (shape[2] / 2f, shape[3] / 2f);
+        return [new(-x, 0, z), new(x, 0, z), new(x, 0, -z), new(-x, 0, -z)];
+    }
+
+    static int[] ToScreen(Vector3D corner)
+    {
+        var place = new int[2];
+        Camera.ConvertGlobalToScreen(corner, place);
+        return place;
+    }
+}
