@@ -16,6 +16,9 @@ partial class Config
     public static string CARRIER_ROOT = "";
     public static string CARRIER_ROOT_DEBUG = "";
 
+    /// <summary>Service whose sheets hold translations in the making.</summary>
+    public static string SHEET_ROOT = "";
+
     /// <summary>Folder of this program's data at the portal.</summary>
     public static string PORTAL_FOLDER = "savebox1";
     public static string CAMPAIGN_ID = "";

@@ -25,6 +25,10 @@ partial class AppData
         return true;
     }
 
+    /// <summary>Sends the saves to the support.</summary>
+    /// <param name="text">Tells it what went wrong.</param>
+    public void SendSaveData(string text, bool scratchpad) => Push(new SpForm(null, text));
+
     public bool ShowNews(int id, string arg)
     {
         Push(SubForm.MakeNews(id, arg));

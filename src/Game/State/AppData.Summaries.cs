@@ -9,7 +9,13 @@ partial class AppData
     static int GetSaveRecord(int slot, bool auto) => (auto ? RSSYS_AUTO1 : RSSYS_SAVE1) + slot;
 
     /// <summary>Year, month and week in a number; -1 = the title shows the slot as empty.</summary>
-    ref int GetSaveDate(int slot, bool auto) => ref sysSave_.ints[(auto ? SYSSAVEI_AUTO1_DATE : SYSSAVEI_SAVE1_DATE) + slot];
+    public ref int GetSaveDate(int slot, bool auto) => ref sysSave_.ints[(auto ? SYSSAVEI_AUTO1_DATE : SYSSAVEI_SAVE1_DATE) + slot];
+
+    public string GetSaveName(int slot, bool auto) => sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot];
+
+    /// <summary>0 when the system save holds no number.</summary>
+    public long GetSaveMoney(int slot, bool auto) =>
+        long.TryParse(sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot], out var money) ? money : 0;
 
     void SetSummary(int slot, bool auto, Property save)
     {

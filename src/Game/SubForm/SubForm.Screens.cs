@@ -28,7 +28,7 @@ partial class SubForm
         [TYPE_WAIT] = new(null, null, f => f.Update_type_wait()),
         [TYPE_CLEARPOINT2] = closes,
         [TYPE_NO_MYMENU] = new(null, (f, g) => f.Draw_type_dialog(g), f => f.Update_type_dialog()),
-        [TYPE_SAVE_MENU] = closes,
+        [TYPE_SAVE_MENU] = new(f => f.Init_type_saveMenu(), (f, g) => f.Draw_menu(g, 1), f => f.Update_type_saveMenu()),
         [TYPE_BUILD_YOKO] = closes,
         [TYPE_INFO_TOWN] = closes,
         [TYPE_INFO_INCOME] = closes,

@@ -5,7 +5,9 @@ partial class GamePad
 {
     const int MinuteMillis = 60_000;
 
-    static readonly bool versionVisible_ = true;
+    /// <summary>The title shows the version, the other screens do not.</summary>
+    public static bool versionVisible_;
+
     static readonly string versionText = $"ver {Config.APPLI_VERSION / 100}.{Config.APPLI_VERSION % 100:00}";
     static readonly int versionEdgeColor = Graphics.GetColorOfRGB(30, 30, 30);
 

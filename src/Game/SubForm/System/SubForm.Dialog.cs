@@ -43,7 +43,22 @@ partial class SubForm
         selectButtons_ = StringUtil.Split(buttons.Length > 0 ? buttons : LT("了解"), "\t");
     }
 
-    void Draw_type_dialog(Graphics g) { }
+    void Draw_type_dialog(Graphics g)
+    {
+        apdat_.Draw_window(g, 206, 127, 0, LT("メッセージ"), 0);
+        apdat_.Draw_box(g, 32, 75, 207, 135, 0);
+        if (text_ != null)
+        {
+            var (y, height, lineSpace) = dialogType_ == DIALOGTYPE_3LINE ? (79, 52, 7) : (88, 32, 8);
+            TextLayout.Draw(g, text_, 38, y, 165, height, AppData.COLOR_BLACK, lineSpace, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        }
+        var (step, x) = (94, 120 - (94 * selectButtons_.Length - 12) / 2);
+        for (var i = 0; i < selectButtons_.Length; i++)
+        {
+            if (selectButtons_[i].Length > 0)
+                DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, x + step * i, 143, selectButtons_[i], 82, AppData.RESGOLFCOM_IMG_BUTTON01, i, i == select_);
+        }
+    }
 
     void Update_type_dialog()
     {

@@ -1,0 +1,141 @@
+namespace system.form;
+
+/// <summary>
+/// Opens the language picker and puts the player's choice to work. A screen that offers this draws the button and hands on the
+/// touches that it gets.
+/// </summary>
+public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
+{
+    public const int FORMID_LANGUAGE = 908;
+
+    /// <summary>The button's touch area.</summary>
+    const int ButtonTouch = GameView.ID_DLGSEL;
+    const int ButtonValue = 20160614;
+
+    const string CustomPack = "_custom_lang_pack.csv";
+
+    // What the system's own picker answers in place of a language: it wants to show how translations are made.
+    const int AnswerWebPage = -3;
+
+    // What that picker may offer.
+    const int ModeAll = 0;
+    const int ModeNoCreation = 2;
+
+    /// <summary>Told after the language has changed.</summary>
+    static ThreadStart callback_;
+
+    /// <summary>Name of each language as it calls itself, and its file.</summary>
+    string[][] languages_;
+    bool start_;
+    int mode_ = ModeAll;
+
+    /// <param name="anchor">To which edges of the view the button keeps its distance.</param>
+    public static void DrawButton(Graphics g, ThreadStart callback, int anchor)
+    {
+        const int distance = 20;
+        var view = GameView.GetInstance();
+        var (width, height) = (view.GetGameWidth(), view.GetGameHeight());
+        var x = BitUtil.Check(anchor, Graphics.ANCHOR_CENTER) ? width / 2 : BitUtil.Check(anchor, Graphics.ANCHOR_RIGHT) ? width - distance : distance;
+        var y = BitUtil.Check(anchor, Graphics.ANCHOR_MIDDLE) ? height / 2 : BitUtil.Check(anchor, Graphics.ANCHOR_BOTTOM) ? height - distance : distance;
+        DrawButton(g, x, y, callback);
+    }
+
+    /// <summary>Draws nothing where there is only one language.</summary>
+    public static void DrawButton(Graphics g, int x, int y, ThreadStart callback)
+    {
+        if (!Language.IsLanguageSwitch() || R.Library.Dazorovu.ButtonLanguage is not { } button)
+            return;
+        callback_ = callback;
+        g.PushOrigin(0, 0, false);
+        var isPressed = GameView.GetInstance().CheckTouch(ButtonTouch, ButtonValue);
+        if (isPressed)
+        {
+            g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
+            g.PushMatrix(Matrix.ScaleTemporary(1.1f, 1.1f, 0, 0));
+        }
+        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+        button.Draw(g, x, y);
+        g.PopMatrix();
+        if (isPressed)
+        {
+            g.PopMatrix();
+            g.PopBlendMode();
+        }
+        Language.DrawNewLanguage(g, x, y, -1, 8);
+        var sprite = button.GetSpriteLocal(0, 0);
+        GameView.AddTouch(g, ButtonTouch, x + sprite[Seb.SP_TRANS_X] / 2, y + sprite[Seb.SP_TRANS_Y] / 2, sprite[Seb.SP_W] / 2, sprite[Seb.SP_H] / 2, ButtonValue);
+        g.PopOrigin();
+    }
+
+    /// <returns>True: it was not for the button.</returns>
+    public static new bool OnTouchEvent(TouchEvent e)
+    {
+        if (e.component.id != ButtonTouch || e.component.value != ButtonValue)
+            return true;
+        if (e.type == TouchEvent.TYPE_UP)
+            FormManagerBase.GetInstance().Push(new LanguageForm());
+        return false;
+    }
+
+    public override bool Init()
+    {
+        base.Init();
+        if (mode_ == ModeAll && !Language.IsLanguageCreate())
+            mode_ = ModeNoCreation;
+        return true;
+    }
+
+    public override bool Update()
+    {
+        base.Update();
+        if (!start_)
+        {
+            start_ = true;
+            languages_ = ListLanguages();
+            var current = Math.Max(0, Array.FindLastIndex(languages_, l => l[1] == Language.langPackFile_));
+            VantoPlugin.StartLanguagePanel([.. languages_.Select(l => l[0])], current, Language.GetCustomLanguagePackLocation(), mode_);
+        }
+        else if (VantoPlugin.IsLanguagePanelFinish())
+        {
+            if (VantoPlugin.GetLanguagePanelResult() is [{ } choice, ..])
+                Choose(JInteger.ParseInt(choice));
+            Pop();
+        }
+        return true;
+    }
+
+    /// <summary>What comes with the game, and the pack that the player has added.</summary>
+    static string[][] ListLanguages()
+    {
+        var own = ReadCustomPack();
+        return own == null ? [.. Language.systemLangPackFiles_] : [.. Language.systemLangPackFiles_, own];
+    }
+
+    static string[] ReadCustomPack()
+    {
+        if (Language.GetCustomLanguagePackLocation() is not { } location || !Storage.Exists(Storage.MEDIA_DATAFOLDER, CustomPack))
+            return null;
+        try
+        {
+            var info = Language.GetLanguagePackInfo(Storage.Read(Storage.MEDIA_DATAFOLDER, false, CustomPack));
+            return [info.Title + (string.IsNullOrEmpty(info.Author) ? "" : "@" + info.Author), location];
+        }
+        catch (Exception e)
+        {
+            Log.Info("The player's own language pack cannot be read", e);
+            return null;
+        }
+    }
+
+    void Choose(int choice)
+    {
+        if (choice == AnswerWebPage)
+            Canvas.OpenBrowser(Config.PORTAL_ROOT + "/language_pack_en.html");
+        else if (choice >= 0 && choice < languages_.Length && languages_[choice][1] is var file
+            && file != Language.langPackFile_ && Language.SetLanguagePack(file, null, true))
+            callback_?.Invoke();
+    }
+
+    public override bool CheckMainWindow() => false;
+    public override string ToString() => "LanguageForm";
+}

@@ -1,0 +1,59 @@
+namespace form;
+
+// Menus: a column of entries, each of which opens a screen or answers whoever opened the menu.
+partial class SubForm
+{
+    const int MenuItemHeight = 31;
+
+    /// <summary>Entry and 1, for each.</summary>
+    int[][] menus_ = [];
+
+    void AddMenu(int menuId, int state) => menus_ = [.. menus_, [menuId, state]];
+
+    /// <summary>Keys of a menu.</summary>
+    /// <returns>The chosen entry, or null.</returns>
+    int[] FrameMenu(int backResult)
+    {
+        frame_ = Math.Min(frame_, 3);
+        formMan_.DrawAllForms();
+        var (count, turnsPages) = (menus_.Length, type_ != TYPE_SAVE_MENU);
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+            select_ = (select_ + count - 1) % count;
+        else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+            select_ = (select_ + 1) % count;
+        else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || turnsPages && canvas_.CheckKeyPulse(Canvas.KEY_RIGHT))
+        {
+            frame_ = 3;
+            return menus_[select_];
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU) || turnsPages && canvas_.CheckKeyPulse(Canvas.KEY_LEFT))
+            Pop(backResult);
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_SITE))
+            Canvas.OpenBrowser(Config.URL_SITE);
+        return null;
+    }
+
+    int[] FrameMenu() => FrameMenu(-1);
+
+    /// <summary>Draws a list of plates. A tap beside them goes back.</summary>
+    void Draw_menu(Graphics g, int type)
+    {
+        var plate = apdat_.resGolfCom_.seb[AppData.RESGOLFCOM_SEB_BUTTON05];
+        var box = plate.GetBRect(0);
+        var left = view_.GetBezellessSafeArea().Left - 15;
+        // A long list moves up until its end is in sight above the soft keys.
+        var needed = menus_.Length * MenuItemHeight + box.Height - MenuItemHeight + view_.GetSideSoftHeight() + g.GetOriginY() + 5;
+        var top = Math.Min(0, view_.GetGameHeight() - needed);
+        var isTop = formMan_.GetTopForm() == this;
+        for (var i = 0; i < menus_.Length; i++)
+        {
+            var (y, isSelected) = (top + i * MenuItemHeight, isTop && i == select_);
+            apdat_.DrawSeb(g, left, y + 3, plate, apdat_.resGolfCom_.img[isSelected ? AppData.RESGOLFCOM_IMG_BUTTON05 : AppData.RESGOLFCOM_IMG_BUTTON06], 0);
+            DrawString_colorAndFontSizeLimit(g, LT(MENU_STR[menus_[i][0]]), left + 41, y + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 74);
+            GameView.AddTouch(g, GameView.ID_MAINMENU, left, y + 3, box.Width, box.Height, GameView.VALUE_SELECT + i);
+            if (isSelected)
+                apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + 87, y + 18);
+        }
+        GameView.AddTouch(GameView.ID_KEYCLICK, GameView.KEYID_SOFT2, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+    }
+}
