@@ -20,6 +20,9 @@ public partial class Ball
         return null;
     }
 
+    /// <summary>A tick of the world.</summary>
+    public void Update() { }
+
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }

@@ -121,6 +121,15 @@ public partial class Character2
         return guest;
     }
 
+    /// <summary>A tick of the world.</summary>
+    public void Update() { }
+
+    /// <returns>Its work is done: it leaves the world.</returns>
+    public bool Update_vehicle() => false;
+
+    /// <summary>Gives back place, hole and ball before the guest leaves the world.</summary>
+    public void Delete_registProc() { }
+    public int Get_recordEffValueMax() => paramI_[PARAMI_RECORDEFF_VALUEMAX];
     public void GoHome() { }
     public void Add_effectLvUp(int wait) { }
     void Draw_effect(Graphics g, int x, int y) { }

@@ -13,6 +13,8 @@ public partial class Camera
     public void Init() { }
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
+    /// <summary>Selects the guest or the facility at a place in map pixels.</summary>
+    public void Collision(int sx, int sy) { }
     public void Set_cursorChara(Character2 chara) => cursorChara_ = chara;
     public void Set_subTenant_(Tenant tenant) => cursorTenant_ = tenant;
 

@@ -45,4 +45,8 @@ partial class UserData
     public CompeData Get_compeData() => paramI_[PARAMI_COMPE_DATAID] == -1 ? null : apdat_.compeData_[paramI_[PARAMI_COMPE_DATAID]];
 
     public void Draw_openTournamentInfo(Graphics g, int ox, int oy, int imgId) { }
+
+    public void Update_tournamentRecordOrder() { }
+    public void Update_compeFinish() { }
+    public void Update_compeStart() { }
 }

@@ -30,4 +30,8 @@ partial class UserData
     }
 
     public int Get_btmBarAy(int type) => 0;
+
+    public void Update_btmBarMsg() { }
+    public void Update_bonusReport() { }
+    public void Update_slideMsg() { }
 }

@@ -205,6 +205,41 @@ partial class UserData
                 compeCharaList_.Add(found);
         }
         FindHoles(endMonthCourseList_, deserializeFinal_courseList_endMonth);
+        RemoveLeavingGuests();
+    }
+
+    /// <summary>Whoever was about to leave is gone when the game is loaded, and so is the whole party: nobody follows a guest who is not there.</summary>
+    static void RemoveLeavingGuests()
+    {
+        var guests = apdat_.guestList_;
+        foreach (var guest in guests)
+        {
+            if (!IsLeaving(guest))
+                continue;
+            guest.On_gameFlag(Character2.GAMEFLAG_OBJ_DELETE);
+            foreach (var member in guest.Get_group()?.memberList_ ?? new())
+                member.On_gameFlag(Character2.GAMEFLAG_OBJ_DELETE);
+        }
+        for (var i = guests.Size() - 1; i >= 0; i--)
+        {
+            var guest = guests.ElementAt(i);
+            if (guest.Check_gameFlag(Character2.GAMEFLAG_OBJ_DELETE))
+                RemoveGuest(i);
+            else if (guest.Get_group()?.memberList_.Contains(guest) != true)
+                Group.Generate_group(guest).Decide_nextAction(0);
+        }
+    }
+
+    static bool IsLeaving(Character2 guest)
+    {
+        if (!BitUtil.Check(guest.flag_, Character2.FLG_GOHOME | Character2.FLG_GOHOME_NOTRETURN))
+            return false;
+        foreach (var point in apdat_.map_.appearPoint_)
+        {
+            if (point[0] == guest.address_[0] && point[1] == guest.address_[1])
+                return true;
+        }
+        return false;
     }
 
     static void FindHoles(Vector<Course> holes, int[] objIds)

@@ -10,4 +10,7 @@ partial class UserData
 
     /// <summary>The holes that guests liked best.</summary>
     public Vector<Course> endMonthCourseList_ = new();
+
+    public void Proc_checkStartEndMonth() { }
+    public void Update_endMonth() { }
 }

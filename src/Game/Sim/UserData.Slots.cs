@@ -167,7 +167,7 @@ partial class UserData
 
     // Logs of developers' checks.
     public const int PARAMS_TEST_MERGE_GROUP_LOG = 0;
-    public const int PARAMS_TEST_SPLIT_GROUP_LOG = 1;
+    public const int PARAMS_TEST_TAKEAPART_GROUP_HUMAN_LOG = 1;
     public const int PARAMS_TEST_ROUTESEARCH_LOG = 2;
     public const int PARAMS_TEST_MONTHSELL_LOG = 3;
 
