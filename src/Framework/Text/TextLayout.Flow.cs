@@ -41,7 +41,7 @@ partial class TextLayout
             {
                 layout.font_ = new Font();
                 layout.font_.Copy(font);
-                layout.font_.SetSize(font.GetLocalizeScale(), true);
+                layout.font_.SetHeight(font.GetLocalizeScale());
             }
             Font.PushLocalizeSetting(false);
             if (layout.requestFontSize_ == -1)

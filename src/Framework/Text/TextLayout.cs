@@ -210,7 +210,7 @@ public partial class TextLayout
         if (!adjustFontSize_ && multiLine_)
             font.SetSize(font.usedSize_ * 100 / font.fontScale_ * 100 / font.fontScale_, false);
         if (localizeFontEnable_ && font.IsNeedLocalizeScale())
-            font.SetSize(font.GetLocalizeScale(), true);
+            font.SetHeight(font.GetLocalizeScale());
         return font.usedSize_;
     }
 

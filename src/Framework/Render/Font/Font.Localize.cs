@@ -46,6 +46,6 @@ partial class Font
                 SetSize(lf.font_, true);
         }
         else if (IsNeedLocalizeScale())
-            SetSize(GetLocalizeScale(), true);
+            SetHeight(GetLocalizeScale());
     }
 }
