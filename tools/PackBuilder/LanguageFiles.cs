@@ -11,7 +11,9 @@ namespace Larkmoor.PackBuilder;
 /// </summary>
 public static class LanguageFiles
 {
-    const string Numbers = "numbers.tsv", EnglishFolder = "english.lproj", Framework = "lib.language";
+    internal const string Numbers = "numbers.tsv";
+
+    const string EnglishFolder = "english.lproj", Framework = "lib.language";
 
     /// <summary>The second table of the framework's texts follows at this line.</summary>
     const int SoftLabels = 1000;

@@ -2,6 +2,7 @@ using Larkmoor.PackBuilder;
 
 // build CONTENT TARGET [complete]   makes all packs, fonts and sounds from their sources
 // pack FOLDER PACK                  puts all files below a folder into one pack
+// words CONTENT CODE                lists texts in the code that have no English yet
 // numbers CONTENT                   gives numbers to new texts, so that language packs can translate them
 switch (args)
 {
@@ -30,10 +31,14 @@ switch (args)
         string pack = Path.GetFullPath(file);
         ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(folder));
         return 0;
+    case ["words", var content, var code]:
+        foreach (var (file, line, text) in TextsInCode.FindWithoutEnglish(code, Path.Combine(content, "language")))
+            Console.WriteLine($"{file}:{line}: {text}");
+        return 0;
     case ["numbers", var content]:
         Console.WriteLine($"{LanguageFiles.NumberNewTexts(Path.Combine(content, "language"))} new texts");
         return 0;
     default:
-        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK | numbers CONTENT");
+        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK | words CONTENT CODE | numbers CONTENT");
         return 2;
 }
