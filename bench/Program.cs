@@ -6,6 +6,7 @@ using Larkmoor.Bench;
 [
     ("draw", DrawBench.Run),
     ("storage", StorageBench.Run),
+    ("path", PathBench.Run),
 ];
 
 foreach (var (name, run) in benches)

@@ -27,6 +27,18 @@ public partial class Ball
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }
 
+    public Vector3D pos_ = new();
+
+    public static Ball Generate_ball()
+    {
+        var ball = new Ball();
+        AppData.GetInstance().ballList_.Add(ball);
+        return ball;
+    }
+
+    /// <summary>A shot straight up the map.</summary>
+    public void Regist_shot_test() { }
+
     public static void Draw_yardNum(Graphics g, int ox, int oy, int value, int anchor, int sebId, int padding) { }
 
     /// <summary>Runs once, when all tables are there.</summary>

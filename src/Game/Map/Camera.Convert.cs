@@ -6,7 +6,22 @@ partial class Camera
     /// <summary>Tile under the pointer.</summary>
     public static int[] camera_address = new int[2];
 
+    /// <summary>The place in map pixels that the view shows in its middle.</summary>
+    public static Vector3D pos = new();
+
     public void Set_initPos() { }
+
+    public static void ConvertGlobalToCamera(Vector3D pos, int[] c)
+    {
+        ConvertGlobalToScreen(pos, c);
+        ConvertScreenToCamera(c[0], c[1], c);
+    }
+
+    public static void ConvertGlobalToCamera_dynamicRender(Vector3D pos, int[] c)
+    {
+        ConvertGlobalToScreen(pos, c);
+        ConvertScreenToCamera_dynamicRender(c[0], c[1], c);
+    }
 
     public static void ConvertAddressToGlobal(int[] address, Vector3D pos) => pos.Set(address[0] * 100, pos.y_, address[1] * 100);
     public static void ConvertGlobalToAddress(Vector3D pos, int[] address) => (address[0], address[1]) = ((int)(pos.x_ / 100), (int)(pos.z_ / 100));

@@ -100,4 +100,5 @@ partial class Course
 
     /// <summary>Those that names and previews consider.</summary>
     public static readonly int[] COURSEPARAM_ARY = [COURSEPARAM_INCOME, COURSEPARAM_VIEW, COURSEPARAM_DIFFICULT];
+    const int ShownParams = 3;
 }

@@ -58,10 +58,9 @@ partial class Course
             if (tile.Get_mapchipDataId(checkLayerId) != dataId)
                 continue;
             mapchipList.Add(tile);
-            for (var i = GameUtil.DIRECT.Length - 1; i >= 0; i--)
+            for (var i = tile.around_.Length - 1; i >= 0; i--)
             {
-                var next = apdat_.map_.Get_mapchip(tile.address_[0] + GameUtil.DIRECT[i][0], tile.address_[1] + GameUtil.DIRECT[i][1]);
-                if (next != null)
+                if (tile.around_[i] is { } next)
                     spread_.Push(next);
             }
         }

@@ -90,9 +90,9 @@ partial class Course
     static int FindOwnerOfOpenGap(Mapchip tile)
     {
         var (owner, isOpen) = (NoCourse, false);
-        foreach (var step in GameUtil.DIRECT)
+        foreach (var next in tile.around_)
         {
-            if (apdat_.map_.Get_mapchip(tile.address_[0] + step[0], tile.address_[1] + step[1]) is not { } next)
+            if (next == null)
             {
                 // Not asked here: beyond the map, the next neighbour decides.
                 isOpen = true;
@@ -112,9 +112,9 @@ partial class Course
     static int FindOwnerOfClosedGap(Mapchip tile)
     {
         var (owner, same, closed) = (NoCourse, 0, 0);
-        foreach (var step in GameUtil.DIRECT)
+        foreach (var next in tile.around_)
         {
-            if (apdat_.map_.Get_mapchip(tile.address_[0] + step[0], tile.address_[1] + step[1]) is not { } next)
+            if (next == null)
             {
                 closed++;
                 continue;

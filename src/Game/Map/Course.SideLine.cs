@@ -58,10 +58,9 @@ partial class Course
 
     static void DrawEdges(Mapchip tile, Action<Mapchip, int> on)
     {
-        for (var side = 0; side < GameUtil.DIRECT.Length; side++)
+        for (var side = 0; side < tile.around_.Length; side++)
         {
-            var next = apdat_.map_.Get_mapchip(tile.address_[0] + GameUtil.DIRECT[side][0], tile.address_[1] + GameUtil.DIRECT[side][1]);
-            if (next?.Check_gameFlag(Mapchip.GAMEFLAG_WORK_FLAG) != true)
+            if (tile.around_[side]?.Check_gameFlag(Mapchip.GAMEFLAG_WORK_FLAG) != true)
                 on(tile, side);
         }
     }

@@ -90,6 +90,11 @@ partial class Map
                 MAPCHIP_SPOS[y][x] = [STEP_W / 2 * (x + y), STEP_H / 2 * (y - x) + STEP_H / 2];
             }
         }
+        foreach (var tile in apdat_.mapchip_.SelectMany(row => row))
+        {
+            for (var i = 0; i < tile.around_.Length; i++)
+                tile.around_[i] = apdat_.map_.Get_mapchip(tile.address_[0] + GameUtil.DIRECT[i][0], tile.address_[1] + GameUtil.DIRECT[i][1]);
+        }
     }
 
     void ReadAppearPoints(string line)

@@ -13,6 +13,7 @@ partial class Map
         Mapchip.Clear_cacheBuildOk();
         if (apdat_.courseList_ != null)
         {
+            Course.Clear_cacheBuildEff();
             Init_guestRouteCache();
             Course.Proc_updateCourseInfo(eff);
             Course.Check_courseOverlap();
@@ -127,10 +128,9 @@ partial class Map
 
     void MarkBridgeEnds(Mapchip tile, MapchipData bridge)
     {
-        for (var direct = tile.Get_mapchipFrame() % 2; direct < GameUtil.DIRECT.Length; direct += 2)
+        for (var direct = tile.Get_mapchipFrame() % 2; direct < tile.around_.Length; direct += 2)
         {
-            var end = Get_mapchip(tile.address_[0] + GameUtil.DIRECT[direct][0], tile.address_[1] + GameUtil.DIRECT[direct][1]);
-            if (end != null && end.Get_mapchipData(-1) != bridge)
+            if (tile.around_[direct] is { } end && end.Get_mapchipData(-1) != bridge)
                 end.bridgeFlag_ |= 1 << (direct + 2) % 4;
         }
     }

@@ -29,6 +29,9 @@ public partial class Mapchip
     /// <summary>x and y. Routes hold this very array: never write to it.</summary>
     public int[] address_;
 
+    /// <summary>Neighbours in the order of <see cref="GameUtil.DIRECT"/>; null beyond the map.</summary>
+    public readonly Mapchip[] around_ = new Mapchip[4];
+
     /// <summary>For each side of the tile the picture of the club-house wall there, -1 for none. Empty before the first wall scan.</summary>
     public int[] wallSebF_;
 

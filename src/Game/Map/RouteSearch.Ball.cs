@@ -35,7 +35,6 @@ partial class RouteSearch
 
     void SearchFrom(Mapchip start, Mapchip goal)
     {
-        var tiles = apdat_.mapchip_;
         var (isFirst, reached) = (true, 0);
         openStateNodeList.Clear();
         start.nodeState_ = Mapchip.NODESTATE_OPEN;
@@ -46,9 +45,9 @@ partial class RouteSearch
             if (tile == goal)
                 return;
             tile.addCost_ = GetStepCost(tile);
-            for (var direct = 0; direct < GameUtil.DIRECT.Length; direct++)
+            for (var direct = 0; direct < tile.around_.Length; direct++)
             {
-                if (GetNeighbour(tiles, tile, direct) is not { nodeState_: Mapchip.NODESTATE_NONE } next
+                if (tile.around_[direct] is not { nodeState_: Mapchip.NODESTATE_NONE } next
                     || !CanStep(tile, next, direct, Rules.FreeStart | Rules.Bridges, isFirst))
                     continue;
                 next.cost_ = tile.cost_ + tile.addCost_;

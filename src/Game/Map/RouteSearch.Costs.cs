@@ -26,8 +26,8 @@ partial class RouteSearch
         CountSteps = 16,
     }
 
-    /// <summary>Reached tiles by cost, then by place.</summary>
-    readonly PriorityQueue<Mapchip, long> nodeList = new();
+    /// <summary>Places of reached tiles by cost, then by place.</summary>
+    readonly PriorityQueue<int, long> nodeList = new();
 
     int goType_, excludedArea_;
 
@@ -58,6 +58,7 @@ partial class RouteSearch
     }
 
     void Search_main(Mapchip start, int limitCost) => Search(start, Rules.FreeStart | Rules.Bridges | Rules.Walls, limitCost, []);
+    void Search_main_ballPos(Mapchip start, Mapchip ball) => Search(start, Rules.FreeStart | Rules.Bridges | Rules.Walls, COST_NONE, [ball]);
     void Search_main_goHome(Mapchip start, int limitCost) => Search(start, Rules.CrossTenants | Rules.Bridges | Rules.Walls, limitCost, []);
     void Search_main_goalMapchipAry(Mapchip start, Mapchip[] goals) => Search(start, Rules.FreeStart | Rules.Bridges, COST_NONE, goals);
     void Search_main_startEnd(Mapchip start, Mapchip end) => Search(start, Rules.CountSteps, COST_NONE, [end]);
@@ -87,8 +88,9 @@ partial class RouteSearch
         var isFirst = true;
         start.cost_ = 0;
         AddNode(start);
-        while (nodeList.TryDequeue(out var tile, out _))
+        while (nodeList.TryDequeue(out var place, out _))
         {
+            var tile = tiles[place >> 16][place & 0xffff];
             // It is in the queue once for each time that a cheaper way was found.
             if (tile.done_)
                 continue;
@@ -99,9 +101,9 @@ partial class RouteSearch
                 return;
             tile.addCost_ = (rules & Rules.CountSteps) != 0 ? 1 : GetStepCost(tile);
             var cost = tile.cost_ + tile.addCost_;
-            for (var direct = 0; direct < GameUtil.DIRECT.Length; direct++)
+            for (var direct = 0; direct < tile.around_.Length; direct++)
             {
-                if (GetNeighbour(tiles, tile, direct) is not { done_: false } next || cost >= next.cost_ || !CanStep(tile, next, direct, rules, isFirst))
+                if (tile.around_[direct] is not { done_: false } next || cost >= next.cost_ || !CanStep(tile, next, direct, rules, isFirst))
                     continue;
                 (next.cost_, next.from_) = (cost, tile);
                 AddNode(next);
@@ -114,13 +116,10 @@ partial class RouteSearch
     {
         var isOpen = tile.tenant_ != null || tile.routeState_ is not (Mapchip.ROUTESTATE_NOTPASS or Mapchip.ROUTESTATE_NOTIN);
         if (isOpen && tile.Get_areaInfo() != excludedArea_)
-            nodeList.Enqueue(tile, ((long)tile.cost_ << 32) - (tile.address_[1] << 16 | tile.address_[0]));
-    }
-
-    static Mapchip GetNeighbour(Mapchip[][] tiles, Mapchip tile, int direct)
-    {
-        var (x, y) = (tile.address_[0] + GameUtil.DIRECT[direct][0], tile.address_[1] + GameUtil.DIRECT[direct][1]);
-        return (uint)y < (uint)tiles.Length && (uint)x < (uint)tiles[y].Length ? tiles[y][x] : null;
+        {
+            var place = tile.address_[1] << 16 | tile.address_[0];
+            nodeList.Enqueue(place, ((long)tile.cost_ << 32) - place);
+        }
     }
 
     int GetStepCost(Mapchip tile)

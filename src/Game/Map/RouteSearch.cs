@@ -18,6 +18,7 @@ public partial class RouteSearch
 
     /// <summary>Result of every search; the next one reuses it.</summary>
     readonly Vector<Mapchip> vec_moveMapchip = new();
+    Mapchip[] sorted_ = new Mapchip[256];
 
     public static RouteSearch GetInstance() => instance ??= new RouteSearch();
 
@@ -94,16 +95,20 @@ public partial class RouteSearch
     /// <summary><see cref="GameUtil.ExchangeSort"/> for hundreds of tiles, many times a second.</summary>
     void SortByCost()
     {
-        var tiles = vec_moveMapchip.ToArray();
-        for (var i = 0; i < tiles.Length - 1; i++)
+        var count = vec_moveMapchip.Size();
+        if (sorted_.Length < count)
+            sorted_ = new Mapchip[count * 2];
+        var tiles = sorted_;
+        vec_moveMapchip.CopyInto(tiles);
+        for (var i = 0; i < count - 1; i++)
         {
-            for (var j = tiles.Length - 1; j > i; j--)
+            for (var j = count - 1; j > i; j--)
             {
                 if (tiles[j].cost_ < tiles[i].cost_)
                     (tiles[i], tiles[j]) = (tiles[j], tiles[i]);
             }
         }
-        for (var i = 0; i < tiles.Length; i++)
+        for (var i = 0; i < count; i++)
             vec_moveMapchip.Set(tiles[i], i);
     }
 
