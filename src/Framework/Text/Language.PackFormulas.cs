@@ -59,12 +59,11 @@ partial class Language
                 record.To[i] = Evaluate(record.To[i]);
                 continue;
             }
-            if (FindRecord(reference.Groups[2].ValueSpan) is { } source)
-            {
-                if (source.To.Count > 0 && Formula.IsMatch(source.To[0]))
-                    return source;
-                record.To = source.To;
-            }
+            var source = FindRecord(reference.Groups[2].ValueSpan);
+            if (source?.To.Count > 0 && Formula.IsMatch(source.To[0]))
+                return source;
+            // Nothing to refer to: the text stays as it is in English.
+            record.To = source?.To ?? [];
             return null;
         }
         return null;

@@ -172,6 +172,9 @@ partial class Language
     static void LoadTextTables()
     {
         langPackDefines_ = [];
+        // Japanese has none: it is what the code says.
+        ClearTextTable();
+        ClearSoftLabelTable();
         using var pack = new JarInflater(ReadAsset(TEXT_PACK));
         if (LoadRows(pack, SOFTKEY_FILE, CutRows) is { } labels)
             SetSoftLabelTable(labels);

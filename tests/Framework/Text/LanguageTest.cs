@@ -30,6 +30,21 @@ public class LanguageTest
     }
 
     [Fact]
+    public void The_player_switches_languages_at_any_time()
+    {
+        using var _ = new Translator("en", "US");
+        foreach (var (file, texts) in new[]
+        {
+            (Language.VANTO_JAPANESE, "メニュー はい ｵｰﾌﾟﾝ大会 特徴情報"), ("de.csv", "Menü Ja Lerchen-Open Themen"),
+            (Language.VANTO_ENGLISH, "Menu Yes Lark Open Features"), (Language.VANTO_JAPANESE, "メニュー はい ｵｰﾌﾟﾝ大会 特徴情報"),
+        })
+        {
+            Assert.True(Language.SetLanguagePack(file, null, true));
+            Assert.Equal(texts, string.Join(' ', Language.TranslateSoftLabel("メニュー"), Language.LT("はい"), Language.LT("ｵｰﾌﾟﾝ大会"), Language.TranslateSoftLabel("特徴情報")));
+        }
+    }
+
+    [Fact]
     public void A_German_machine_gets_the_German_pack()
     {
         using var _ = new Translator("de", "AT");
@@ -89,7 +104,7 @@ public class LanguageTest
         using var machine = new Translator("en", "US");
         var (first, second, third) = (Number("text", "池"), Number("text", "橋"), Number("text", "雨"));
         machine.Ship(("fr.csv", Pack("fr-FR", ("tenantdata", "グリーン", "V\te\tr\tt"), ("text", "雪", "<si=99999999><bl=2147483647><st=9><co=zz><kr=2><btn=x,y><pic=?,∞>Neige<ff"))
-            + $"\n\"@scale\",\"2147483647\"\n\"#99999999999999\",\"?\"\n\"#{first}\",\"=#{second}\"\n\"#{second}\",\"=#{first}\"\n\"#{third}\",\"=#{third}\""));
+            + $"\n\"@scale\",\"2147483647\"\n\"#99999999999999\",\"?\"\n\"#{first}\",\"=#{second}\"\n\"#{second}\",\"=#{first}\"\n\"#{third}\",\"=#99999\""));
         machine.Start();
         var columns = ReadTable("tenantData.txt").Split('\n').Select(line => line.Count(c => c == '\t')).ToArray();
         Assert.True(Language.SetLanguagePack("fr.csv", null, true));
