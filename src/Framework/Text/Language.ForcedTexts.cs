@@ -27,7 +27,7 @@ partial class Language
     {
         foreach (var line in text.Split('\n'))
         {
-            if (line.Trim() == "" || line.StartsWith("//", StringComparison.Ordinal) || line.Split('\t', StringSplitOptions.TrimEntries) is not [var pattern, .., var replacement])
+            if (line.StartsWith("//", StringComparison.Ordinal) || line.Split('\t', StringSplitOptions.TrimEntries) is not [var pattern, .., var replacement])
                 continue;
             if (pattern != "" && !(Japanese() && pattern.Any(IsEastAsian)))
                 yield return (new Regex(pattern), replacement);

@@ -77,7 +77,8 @@ partial class Language
                 continue;
             var (source, footer) = first[name.Text];
             record.RefRecord = source;
-            record.To = [footer == "" && name.Footer == "" ? $"=#{source.Id:00000}" : $"=MID(#{source.Id:00000},1{(footer == "" ? "" : $",-{footer.Length}")})&'{name.Footer}'"];
+            var length = footer == "" ? "" : $",-{footer.Length}";
+            record.To = [footer == name.Footer ? $"=#{source.Id:00000}" : $"=MID(#{source.Id:00000},1{length})&'{name.Footer}'"];
         }
     }
 
