@@ -23,6 +23,8 @@ public partial class Ball
     /// <summary>A tick of the world.</summary>
     public void Update() { }
 
+    public void Draw_insert(Graphics g) { }
+
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     public void Deserialize_final() { }

@@ -140,6 +140,9 @@ partial class Character2
     public const int GAMEFLAG_COMPE_JOIN = 2097152;
     public const int GAMEFLAG_COMPE_JOIN_START = 4194304;
 
+    /// <summary>The marker in the bar at the bottom shows.</summary>
+    public const int GAMEFLAG_COMPE_ISDRAW = 8388608;
+
     /// <summary>In high spirits: pays twice.</summary>
     public const int GAMEFLAG_AURA = 16777216;
     public const int GAMEFLAG_AURA_ONCE = 33554432;

@@ -10,7 +10,7 @@ partial class Course
     public const int COMPESCORESTATE_DRAW = 1;
 
     /// <summary>Holes that the resort may have at each rank.</summary>
-    static readonly int[] COURSECREATE_ABLE_DATA = [3, 6, 9, 12, 15, 18];
+    public static readonly int[] COURSECREATE_ABLE_DATA = [3, 6, 9, 12, 15, 18];
 
     /// <summary>Finished, whole, and guests get there.</summary>
     public bool Is_compeAvailable() => !Check_gameFlag(GAMEFLAG_CREATING | GAMEFLAG_BROKEN);

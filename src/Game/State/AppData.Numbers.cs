@@ -5,11 +5,18 @@ namespace main;
 partial class AppData
 {
     /// <summary>The small sets have their plus there.</summary>
-    const int NUMF_COMMA = 10;
-    const int NUMF_PLUS = 14;
-    const int NUMF_MINUS = 15;
-    const int NUMF_MULTI = 16;
-    const int NUMF_MONEY = 20;
+    public const int NUMF_COMMA = 10;
+    public const int NUMF_PLUS = 14;
+    public const int NUMF_MINUS = 15;
+    public const int NUMF_MULTI = 16;
+    public const int NUMF_MONEY = 20;
+    public const int NUMF_DIV = 21;
+
+    // Signs of the small sets.
+    public const int NUMF_SMALL_PLUS = 10;
+    public const int NUMF_SMALL_MINUS = 11;
+    public const int NUMF_SMALL_MULTI = 12;
+    public const int NUMF_SMALL_DIV = 14;
 
     // When the limits cross, the lower one wins.
     public static int Clamp(int val, int min, int max) => ClampMin(ClampMax(val, max), min);
