@@ -14,16 +14,6 @@ partial class Course
     public const int BUILDEFF_INDEX_NOW_POINT = 5;
 
     public const int BUILDEFF_EFF_JUMPTIME = 6;
-    public const int BUILDEFF_EFF_INDEX_00_JUMP = 0;
-    public const int BUILDEFF_EFF_INDEX_01_WAIT = 1;
-    public const int BUILDEFF_EFF_INDEX_02_COUNT = 2;
-    public const int BUILDEFF_EFF_INDEX_03_WAIT2 = 3;
-    public const int BUILDEFF_EFF_INDEX_04_WAIT3 = 4;
-
-    /// <summary>When each phase ends.</summary>
-    static readonly int[] BUILDEFF_EFF_TIME = [BUILDEFF_EFF_JUMPTIME, 16, 46, 56, 76];
-
-    const int CountTime = 30;
 
     /// <summary>One for each value at most.</summary>
     public Vector<int[]> buildEffList_;
@@ -31,13 +21,15 @@ partial class Course
     /// <summary>Values when the last gains were counted.</summary>
     public float[] courseParam_old_;
 
+    BuildCounter BuildCounter => new(paramI_, PARAMI_BUILDEFF_ADD1, PARAMI_BUILDEFF_REST_ADD1 - PARAMI_BUILDEFF_ADD1, buildEffList_);
+
     /// <summary>The player begins to build.</summary>
     public void Init_buildEff()
     {
         foreach (var i in COURSEPARAM_ARY)
         {
-            courseParam_old_[i] = paramI_[PARAMI_BUILDEFF_EFF_PARAM1 + i] = Get_courseParam(i);
-            paramI_[PARAMI_BUILDEFF_REST_ADD1 + i] = 0;
+            courseParam_old_[i] = Get_courseParam(i);
+            BuildCounter.Reset(i, Get_courseParam(i));
         }
         buildEffList_.RemoveAllElements();
     }
@@ -57,17 +49,7 @@ partial class Course
 
     public void Regist_buildEff(int courseParamIndex, int wait, int add)
     {
-        var shown = add;
-        for (var i = buildEffList_.Size() - 1; i >= 0; i--)
-        {
-            if (buildEffList_.Get(i)[BUILDEFF_INDEX_COURSEPARAMINDEX] != courseParamIndex)
-                continue;
-            shown += buildEffList_.Get(i)[BUILDEFF_INDEX_ADD];
-            buildEffList_.Remove(i);
-        }
-        buildEffList_.Add([0, courseParamIndex, -wait, shown, 0, 0]);
-        paramI_[PARAMI_BUILDEFF_REST_ADD1 + courseParamIndex] += add;
-        paramI_[PARAMI_BUILDEFF_ADD1 + courseParamIndex] += add;
+        BuildCounter.Add(courseParamIndex, wait, add);
         if (courseParamIndex != COURSEPARAM_DIFFICULT || add <= 0)
             return;
         // Guests know a harder hole less well.
@@ -82,42 +64,7 @@ partial class Course
     /// <summary>Once in every tick of building.</summary>
     public void Update_buildEff()
     {
-        for (var i = buildEffList_.Size() - 1; i >= 0; i--)
-        {
-            if (++buildEffList_.Get(i)[BUILDEFF_INDEX_WAIT] >= BUILDEFF_EFF_TIME[BUILDEFF_EFF_INDEX_04_WAIT3])
-                buildEffList_.Remove(i);
-        }
-        foreach (var i in COURSEPARAM_ARY)
-        {
-            var step = GetCountStep(i);
-            paramI_[PARAMI_BUILDEFF_EFF_PARAM1 + i] += step;
-            paramI_[PARAMI_BUILDEFF_REST_ADD1 + i] -= step;
-        }
+        BuildCounter.Update();
         CountDown(PARAMI_BUILD_EFFCNT);
-    }
-
-    /// <summary>A loss is taken off at once, the more the larger it is. A gain waits for its phase.</summary>
-    int GetCountStep(int courseParamId)
-    {
-        var rest = paramI_[PARAMI_BUILDEFF_REST_ADD1 + courseParamId];
-        if (rest < 0)
-            return Math.Max(rest / CountTime - 1, rest);
-        if (rest == 0 || !IsCounting(courseParamId))
-            return 0;
-        return GameUtil.Clamp(paramI_[PARAMI_BUILDEFF_ADD1 + courseParamId] / CountTime + 1, 1, rest);
-    }
-
-    bool IsCounting(int courseParamId) => FindBuildEff(courseParamId) is not { } effect
-        || effect[BUILDEFF_INDEX_WAIT] >= BUILDEFF_EFF_TIME[BUILDEFF_EFF_INDEX_01_WAIT]
-        && effect[BUILDEFF_INDEX_WAIT] < BUILDEFF_EFF_TIME[BUILDEFF_EFF_INDEX_02_COUNT];
-
-    int[] FindBuildEff(int courseParamId)
-    {
-        foreach (var effect in buildEffList_)
-        {
-            if (effect[BUILDEFF_INDEX_COURSEPARAMINDEX] == courseParamId)
-                return effect;
-        }
-        return null;
     }
 }

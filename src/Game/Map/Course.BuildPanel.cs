@@ -45,27 +45,8 @@ partial class Course
         var pack = apdat_.resGolfCom_;
         apdat_.DrawSeb_halfSize(g, x, y, pack.seb[AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM], pack.img[AppData.RESGOLFCOM_IMG_ICON_COURSEPARAM], courseParamId);
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(COURSEPARAM_NAME[courseParamId]), x + 11, y, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 30);
-        SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, paramI_[PARAMI_BUILDEFF_EFF_PARAM1 + courseParamId], x + 64, y, Graphics.ANCHOR_RIGHT);
-
-        var (gain, lift) = GetPanelGain(courseParamId);
-        if (gain >= 1)
-            apdat_.Draw_plusValue(g, x + 68, y - lift, gain, AppData.RESCOMNUMBER_SEB_NUMBER15, Graphics.ANCHOR_LEFT, 0, SmallPlus);
-        else if (gain < 0)
-            apdat_.Draw_minusValue(g, x + 68, y, -gain, AppData.RESCOMNUMBER_SEB_NUMBER16, Graphics.ANCHOR_LEFT, 0, SmallMinus);
-    }
-
-    // Signs behind the digits of the small numbers.
-    const int SmallPlus = 10, SmallMinus = 11;
-
-    /// <summary>What was built is shown first, and no preview as long as anything of it is left.</summary>
-    (int Gain, int Lift) GetPanelGain(int courseParamId)
-    {
-        if (buildEffList_.IsEmpty())
-            return ((int)WORK_BUILDEFF_ADD[courseParamId], 0);
-        if (FindBuildEff(courseParamId) is not { } effect || effect[BUILDEFF_INDEX_WAIT] >= BUILDEFF_EFF_TIME[BUILDEFF_EFF_INDEX_03_WAIT2])
-            return (0, 0);
-        var time = effect[BUILDEFF_INDEX_WAIT];
-        return (effect[BUILDEFF_INDEX_ADD], time < BUILDEFF_EFF_JUMPTIME ? (int)GameUtil.GetParabolaValue(4, BUILDEFF_EFF_JUMPTIME, time, true) : 0);
+        SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, BuildCounter.Shown(courseParamId), x + 64, y, Graphics.ANCHOR_RIGHT);
+        BuildCounter.DrawLabel(g, x + 68, y, courseParamId, (int)WORK_BUILDEFF_ADD[courseParamId]);
     }
 
     void UpdatePreview()
