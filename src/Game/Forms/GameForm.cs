@@ -12,7 +12,15 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
     public const int STATE_MAIN = 0;
     public const int STATE_BUILD = 1;
 
+    /// <summary>The camera follows a guest.</summary>
+    public const int STATE_CHASE = 4;
+
+    /// <summary>New land is cleared.</summary>
+    public const int STATE_EXTEND = 8;
+
     public int state_;
+
+    public void ChangeState(int state) => state_ = state;
 
     public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is GameForm;
 

@@ -3,7 +3,12 @@ namespace game;
 /// <summary>The view onto the map, and what is selected there.</summary>
 public partial class Camera
 {
+    /// <summary>Follows the selected guest.</summary>
+    public const int STATE_CHASE = 1;
+
     static Camera instance;
+
+    public int state_;
 
     public Character2 cursorChara_;
     public Tenant cursorTenant_;
@@ -11,6 +16,7 @@ public partial class Camera
     public static Camera GetInstance() => instance ??= new Camera();
 
     public void Init() { }
+    public void ChangeState(int state) => state_ = state;
     public void Serialize(OutputStream os) { }
     public void Deserialize(InputStream stream) { }
     /// <summary>Selects the guest or the facility at a place in map pixels.</summary>

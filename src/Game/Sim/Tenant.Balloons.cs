@@ -44,4 +44,9 @@ partial class Tenant
         if (++balloon[1] >= TF_END_TIME[balloon[0]])
             tenantFukidashi.RemoveElementAt(0);
     }
+
+    public void Draw_dynamicRender_afterZSort(Graphics g) { }
+
+    /// <summary>Sign boards tell whether their hole takes part in the competition.</summary>
+    public static void Proc_setCompeCourseFukidadashi() { }
 }

@@ -97,6 +97,8 @@ partial class Tenant
     public const int TENANTPARAM_UPKEEP = 3;
     public const int TENANTPARAM_MAX = 4;
 
+    public static readonly string[] TENANTPARAM_NAME = ["価格", "品質", "在庫", "維持費"];
+
     // Rows of bonusI_. Only the first is used.
     public const int BONUSI_INDEX_LVUP = 0;
     public const int BONUSI_INDEX_AROUND = 1;

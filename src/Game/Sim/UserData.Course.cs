@@ -1,6 +1,6 @@
 namespace game;
 
-// Laying out a hole, buying land.
+// Laying out a hole on the map: first the tee, then the pin.
 partial class UserData
 {
     /// <summary>World units in a yard.</summary>
@@ -16,10 +16,57 @@ partial class UserData
             paramI_[i] = -1;
     }
 
-    public void Reflect_continueGameData(bool isGameStart) { }
-    public void Proc_checkExtendAble() { }
-    public void Proc_comeback_numTenantNum() { }
+    /// <summary>The screen that makes holes waits until the player has set the pin.</summary>
+    public void Set_fromCreateCourse(bool yes) => SetGameFlag(GAMEFLAG_FROM_CREATECOURSE, yes);
+    public bool Is_fromCreateCourse() => Check_gameFlag(GAMEFLAG_FROM_CREATECOURSE);
 
-    /// <summary>One more guest asks for a lesson.</summary>
-    public void Add_lessonAnounceNum() { }
+    /// <summary>Marks the tee. The tile that was marked before gets its old looks back.</summary>
+    /// <returns>False: not on the map.</returns>
+    public bool Set_createCourse_start(int addressX, int addressY, int direct)
+    {
+        var map = apdat_.map_;
+        map.Get_mapchip(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY])?.Set_mapchipDataId(
+            paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID], Mapchip.DATALAYER_ROAD, paramI_[PARAMI_CREATECOURSE_BACKUP_STARTSEBF]);
+        if (map.Get_mapchip(addressX, addressY) is not { } tile)
+            return false;
+        var piece = tile.Get_mapchipData(Mapchip.DATALAYER_ROAD);
+        paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID] = piece?.id_ ?? -1;
+        paramI_[PARAMI_CREATECOURSE_BACKUP_STARTSEBF] = piece == null ? 0 : tile.Get_mapchipFrame(Mapchip.DATALAYER_ROAD);
+        (paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY]) = (addressX, addressY);
+        tile.Set_mapchipDataId(MapchipData.data_golf_startPos.id_, Mapchip.DATALAYER_ROAD, direct);
+        apdat_.frmGame_.Set_allDraw(2);
+        return true;
+    }
+
+    /// <summary>Marks the pin and lays the hole out.</summary>
+    /// <returns>Guests can play from the tee to the pin.</returns>
+    public bool Set_createCourse_pin(int addressX, int addressY)
+    {
+        var map = apdat_.map_;
+        if (!map.InMap(addressX, addressY))
+            return false;
+        (paramI_[PARAMI_CREATECOURSE_PINX], paramI_[PARAMI_CREATECOURSE_PINY]) = (addressX, addressY);
+        var isOk = false;
+        if (Course.Get_createCourse() is { } course)
+        {
+            course.Set_courseMain_test(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY], addressX, addressY, false);
+            RouteSearch.GetInstance().Set_tenantRoute();
+            isOk = JudgeLayout(course, addressX, addressY);
+            map.Proc_updateMapchip(true);
+        }
+        apdat_.frmGame_.Set_allDraw(2);
+        return isOk;
+    }
+
+    static bool JudgeLayout(Course course, int pinX, int pinY)
+    {
+        var isRouteMissing = course.Check_gameFlag(Course.GAMEFLAG_ROUTENG_START_PIN);
+        var isOk = !isRouteMissing && course.Is_inCourseAdress(pinX, pinY);
+        var eventId = isRouteMissing ? AppData.EVENT_COURSE_ROUTENG_STARTTOPIN
+            : !isOk ? AppData.EVENT_COURSE_ROUTEOK_PINNONE
+            : apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_CREATE_COURSE) ? AppData.EVENT_CREATE_COURSE2
+            : AppData.EVENT_INIT_CREATE_COURSE;
+        apdat_.ExecEvent(eventId, null, null);
+        return isOk;
+    }
 }

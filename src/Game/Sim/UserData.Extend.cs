@@ -1,5 +1,6 @@
 namespace game;
 
+// Land that can be bought.
 partial class UserData
 {
     // Frames of a fence: its corners, then its sides.
@@ -9,6 +10,39 @@ partial class UserData
     const int FenceLeftBottom = 3;
     const int FenceAlongY = 4;
     const int FenceAlongX = 5;
+
+    static readonly int[] extendArea_cpos = new int[2];
+
+    /// <summary>The land is paid; the main screen shows what happens.</summary>
+    public void Proc_extend(ExtendData extendData)
+    {
+        paramI_[PARAMI_EXTENDDATAID] = extendData.id_;
+        apdat_.frmGame_.ChangeState(GameForm.STATE_EXTEND);
+    }
+
+    public void End_extend()
+    {
+        apdat_.extendData_[paramI_[PARAMI_EXTENDDATAID]].Set_actInfo();
+        apdat_.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        apdat_.map_.Set_clubHouseWallInfo();
+        apdat_.map_.Proc_destructNgFence();
+        apdat_.map_.Set_clubHouseAround_routeState();
+        apdat_.ExecEvent(AppData.EVENT_FINISH_EXTEND, null, null);
+    }
+
+    /// <summary>Marks the land for sale around a tile, if there is any.</summary>
+    public void Draw_extendArea(Graphics g, int[] address)
+    {
+        if (ExtendData.Get_extendData(address) is not { } land)
+            return;
+        var marker = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_EXTEND_TILE];
+        foreach (var tile in land.Get_extendAddressList())
+        {
+            var place = Map.MAPCHIP_SPOS[tile[1]][tile[0]];
+            Camera.ConvertScreenToCamera(place[0], place[1], extendArea_cpos);
+            g.DrawImage(marker, extendArea_cpos[0], extendArea_cpos[1]);
+        }
+    }
 
     /// <summary>Shows the golf land that is not bought yet: wild ground with a fence around.</summary>
     public void Proc_updateExtendMapchip()

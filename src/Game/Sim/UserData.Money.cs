@@ -47,7 +47,15 @@ partial class UserData
         return records;
     }
 
-    int[][] GetRecordsOfMonth() => records_[ThisYear][apdat_.save_.ints[AppData.SAVEI_MONTH]];
+    int[][] GetRecordsOfMonth() => GetRecordsOfMonth(0);
+    int[][] GetRecordsOfLastMonth() => GetRecordsOfMonth(1);
+
+    /// <param name="ago">Months back, up to 12.</param>
+    int[][] GetRecordsOfMonth(int ago)
+    {
+        var month = apdat_.save_.ints[AppData.SAVEI_MONTH] - ago;
+        return month >= 0 ? records_[ThisYear][month] : records_[LastYear][month + Months];
+    }
 
     public void RecordAddMoney(int recordId, long value) => Book(recordId, Income, value);
     public void RecordSubMoney(int recordId, int value) => Book(recordId, Expense, value);
@@ -78,17 +86,17 @@ partial class UserData
         var year = isUpdateMonth && apdat_.save_.ints[AppData.SAVEI_MONTH] == 0 ? LastYear : ThisYear;
         var sum = 0L;
         foreach (var month in records_[year])
-            sum += GetSales(month);
+            sum += SumSales(month, Income);
         return sum;
     }
 
-    public long Get_monthSales() => GetSales(GetRecordsOfMonth());
+    public long Get_monthSales() => SumSales(GetRecordsOfMonth(), Income);
 
-    static long GetSales(int[][] month)
+    static long SumSales(int[][] month, int cell)
     {
         var sum = 0L;
         foreach (var kind in RECORD_INCOMELIST)
-            sum += month[kind][Income];
+            sum += month[kind][cell];
         return sum;
     }
 

@@ -44,4 +44,24 @@ partial class UserData
         Camera.ConvertGlobalToScreen(corner, place);
         return place;
     }
+
+    /// <summary>Answers to ten questions at a time.</summary>
+    static readonly int[][] temp_collisionData = [.. Enumerable.Range(0, 10).Select(_ => new int[4])];
+
+    /// <returns>Corner, width and depth, from the middle. The next question with the same index overwrites them.</returns>
+    public int[] GetCollisionData(int retIndex, int collisionId)
+    {
+        var (shape, box) = (COLLISION_DATA[collisionId], temp_collisionData[retIndex]);
+        (box[0], box[1], box[2], box[3]) = (-shape[2] / 2, shape[3] / 2, shape[2], shape[3]);
+        return box;
+    }
+
+    /// <summary>The same in front of somebody.</summary>
+    public int[] GetCollisionDataWeapon(int retIndex, int collisionId, Character2 human)
+    {
+        var (box, step) = (GetCollisionData(retIndex, collisionId), GameUtil.DIRECT[human.Get_direct()]);
+        box[0] += step[0] * box[2] / 2;
+        box[1] += step[1] * box[3] / 2;
+        return box;
+    }
 }

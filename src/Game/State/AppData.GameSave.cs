@@ -92,7 +92,7 @@ partial class AppData
             udat_.NewGame(isGameStart);
             save_.ints[SAVEI_TIME] = 0;
             if (TitleForm.isUse_continueGameData_)
-                udat_.Reflect_continueGameData(isGameStart);
+                udat_.Reflect_continueGameData(false);
         }
         delayEvents_ = new Vector<DelayEvent>();
         camera.Init();
