@@ -46,7 +46,7 @@ sealed class HubStage : IDisposable
     }
 
     /// <summary>The hub does this once, but other tests want plain records.</summary>
-    static void SetStores(string[] packs, byte[] key, bool areAssetsScrambled)
+    internal static void SetStores(string[] packs, byte[] key, bool areAssetsScrambled)
     {
         RecordStore.SetResourceFiles(packs);
         Encrypter.SetEncryptionKey(key);

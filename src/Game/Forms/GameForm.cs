@@ -24,6 +24,9 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
 
     public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is GameForm;
 
+    /// <summary>Zoom of the map in percent.</summary>
+    public int scale_ = 100;
+
     /// <param name="level">2: the map's still layer too.</param>
     public void Set_allDraw(int level) { }
 

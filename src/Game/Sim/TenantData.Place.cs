@@ -9,6 +9,9 @@ partial class TenantData
     public static readonly int[] firstSelectAddress = new int[2];
     public static int firstSelectLayer;
 
+    /// <summary>Where the tile under the build cursor was drawn last, in logical pixels of the game view.</summary>
+    public static readonly int[] effect_pos = new int[2];
+
     public static string tbmode_helpMsg = "";
 
     static readonly Vector<Mapchip> buildRoadMapchipList = new();

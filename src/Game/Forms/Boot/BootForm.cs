@@ -102,6 +102,8 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
                 LoadAtlas(0);
             Load();
             apdat_.SaveSystem();
+            // Decoding leaves a hundred megabytes that nobody needs again.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             bowWait_ = FullBarUpdates;
         }
         catch (Exception e) when (e is not ThreadEnd)

@@ -35,9 +35,13 @@ partial class GamePad
         DrawImage(g, x - 38, y, TEX_0 + minute % 10);
     }
 
-    public void DrawBattery(Graphics g, int x, int y) => DrawImage(g, x, y, app_.IsBatteryCharging()
-        ? TEX_BATTERY_CHARGE
-        : TEX_BATTERY0 + Math.Min(app_.GetBattery() * BATTERY_LEVELS / 100, BATTERY_LEVELS - 1));
+    public void DrawBattery(Graphics g, int x, int y)
+    {
+        var app = IApplication.GetCurrentApp();
+        DrawImage(g, x, y, app.IsBatteryCharging()
+            ? TEX_BATTERY_CHARGE
+            : TEX_BATTERY0 + Math.Min(app.GetBattery() * BATTERY_LEVELS / 100, BATTERY_LEVELS - 1));
+    }
 
     /// <param name="bold">With an outline: it lies over the view.</param>
     public void DrawVersion(Graphics g, int softX, int softY, bool bold)

@@ -29,7 +29,6 @@ public partial class GamePad : SurfaceBase
 
     static GamePad instance_;
 
-    readonly IApplication app_ = IApplication.GetCurrentApp();
     readonly Canvas canvas_ = Canvas.GetInstance();
     readonly TouchEffectManager effMan_ = TouchEffectManager.GetInstance();
     readonly Font font_ = new(), oldFont_ = new();
@@ -45,7 +44,6 @@ public partial class GamePad : SurfaceBase
     GamePad()
     {
         font_.SetSize(14, true);
-        SetScaleRatio(GetRatio(app_));
         if (VantoPlugin.GetReleaseNumber().StartsWith('3'))
             COMPONENTS[ID_LEFT][C_L] = COMPONENTS[ID_RIGHT][C_R] = 0;
     }
@@ -53,7 +51,7 @@ public partial class GamePad : SurfaceBase
     public static GamePad GetInstance() => instance_ ??= new GamePad();
 
     /// <summary>Percent: pixels of the window for a pad unit.</summary>
-    internal static float GetRatio(IApplication app) => app == null ? 100 : app.GetScaleRatio(true) * 240 / 100 * 100 / 320;
+    internal static float GetRatio() => IApplication.GetCurrentApp().GetScaleRatio(true) * 240 / 100 * 100 / 320;
 
     public int GetMode() => mode_;
     public void SetMode(int mode) => mode_ = mode;
@@ -66,7 +64,7 @@ public partial class GamePad : SurfaceBase
             return;
         ((SurfaceManager)canvas_.GetSurfaceManager()).SetLayoutMode(mode == 1);
         if (mode == 0)
-            app_.SetScaleRatio(float.NaN);
+            IApplication.GetCurrentApp().SetScaleRatio(float.NaN);
     }
 
     public override bool IsGameSurface() => false;

@@ -29,8 +29,7 @@ partial class GameView
     {
         if (delayPaintBuffer_.Count == 0)
             return;
-        var ratio = app_.GetScaleRatio(false);
-        g.SetOrigin((int)(x_ * 100 / ratio + 0.01f), (int)(y_ * 100 / ratio + 0.01f));
+        g.SetOrigin((int)(x_ * 100 / scaleRatio_ + 0.01f), (int)(y_ * 100 / scaleRatio_ + 0.01f));
         foreach (var outline in delayPaintBuffer_)
         {
             g.Scale(outline.Scale);

@@ -9,7 +9,6 @@ public partial class GameView : SurfaceBase
 {
     static GameView instance_;
 
-    readonly IApplication app_ = IApplication.GetCurrentApp();
     readonly Canvas canvas_ = Canvas.GetInstance();
     readonly TouchEffectManager effMan_ = TouchEffectManager.GetInstance();
     readonly Font font_ = new(), oldFont_ = new();
@@ -17,11 +16,8 @@ public partial class GameView : SurfaceBase
     /// <summary>Repaints so far. Lights blink with it.</summary>
     int loopFrame_;
 
-    GameView()
-    {
-        SetScaleRatio(app_?.GetScaleRatio(false) ?? 100);
-        SetScrollComponent(ID_SCROLLBG, [ID_VSCROLLBAR, ID_VSCROLLBAR2, ID_VSCROLLBAR3, ID_VSCROLLBAR_2LINE, ID_VSCROLLBAR_3LINE, ID_VSCROLLBAR_4LINE]);
-    }
+    GameView() => SetScrollComponent(ID_SCROLLBG,
+        [ID_VSCROLLBAR, ID_VSCROLLBAR2, ID_VSCROLLBAR3, ID_VSCROLLBAR_2LINE, ID_VSCROLLBAR_3LINE, ID_VSCROLLBAR_4LINE]);
 
     public static GameView GetInstance() => instance_ ??= new GameView();
 

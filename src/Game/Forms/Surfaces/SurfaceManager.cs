@@ -20,16 +20,16 @@ public partial class SurfaceManager : SurfaceManagerBase
     /// <summary>The view is only as high as the picture that the game draws for.</summary>
     bool layoutMode_;
 
-    /// <summary>Makes the surfaces. Once; later calls do nothing.</summary>
+    /// <summary>Makes the surfaces, once, and hands them to the canvas.</summary>
     public static void Setup()
     {
-        if (instance_ != null)
-            return;
-        instance_ = new SurfaceManager();
+        if (instance_ == null)
+        {
+            LoadPictures();
+            (view_, gpad_, gban_) = (GameView.GetInstance(), GamePad.GetInstance(), GameBanner.GetInstance());
+            instance_ = new SurfaceManager { surfaceList_ = { view_, gpad_, gban_ } };
+        }
         Canvas.GetInstance().SetSurfaceManager(instance_);
-        LoadPictures();
-        (view_, gpad_, gban_) = (GameView.GetInstance(), GamePad.GetInstance(), GameBanner.GetInstance());
-        instance_.surfaceList_.AddRange([view_, gpad_, gban_]);
     }
 
     static void LoadPictures()
@@ -57,7 +57,7 @@ public partial class SurfaceManager : SurfaceManagerBase
         var (app, canvas) = (IApplication.GetCurrentApp(), Canvas.GetInstance());
         var (width, height) = (canvas.GetWidth2(), canvas.GetHeight2());
         var old = (view_.width_, view_.height_, gpad_.width_, gpad_.height_);
-        gpad_.SetScaleRatio(GamePad.GetRatio(app));
+        gpad_.SetScaleRatio(GamePad.GetRatio());
         view_.SetScaleRatio(app.GetScaleRatio(false));
 
         // What is left below a square view decides which pad there is.

@@ -61,6 +61,7 @@ public class TouchEffectManager
     {
         foreach (var effect in effects)
         {
+            g.PushRenderMode();
             try
             {
                 effect.Draw(g);
@@ -69,6 +70,9 @@ public class TouchEffectManager
             {
                 Log.Info("A touch effect could not be drawn", e);
             }
+            g.PopRenderMode();
+            g.Scale(100);
+            g.SetOrigin(0, 0);
         }
     }
 }

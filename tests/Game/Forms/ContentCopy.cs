@@ -1,0 +1,43 @@
+using Larkmoor.Host;
+using Larkmoor.PackBuilder;
+using vanto.nexa.io;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+/// <summary>The game's content in a folder of its own, for a test that damages it.</summary>
+sealed class ContentCopy : IDisposable
+{
+    public string Path { get; } = Directory.CreateTempSubdirectory("larkmoor-content-").FullName;
+
+    public ContentCopy()
+    {
+        foreach (var file in Directory.EnumerateFiles(Machine.ContentFolder, "*", SearchOption.AllDirectories))
+        {
+            var copy = System.IO.Path.Combine(Path, System.IO.Path.GetRelativePath(Machine.ContentFolder, file));
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(copy)!);
+            File.CreateSymbolicLink(copy, file);
+        }
+    }
+
+    public void Remove(string name)
+    {
+        File.Delete(System.IO.Path.Combine(Path, name));
+        File.Delete(System.IO.Path.Combine(Path, "filelist"));
+        ContentFolder.WriteFileList(Path);
+    }
+
+    /// <summary>In every language.</summary>
+    public void RemoveFromTables(string table)
+    {
+        var data = File.ReadAllBytes(System.IO.Path.Combine(Path, "xls.dat"));
+        Encrypter.Decode(data, RecordKey.Make());
+        using var pack = new JarInflater(data) { UseLanguagePack = false };
+        var rest = pack.GetFiles().Where(name => !name.EndsWith(table)).Select(name => (name, pack.GetData(name))).ToArray();
+        Remove("xls.dat");
+        ContentFolder.Write(Path, "xls.dat", PackWriter.Write(rest));
+        ContentFolder.WriteFileList(Path);
+    }
+
+    public void Dispose() => Directory.Delete(Path, recursive: true);
+}

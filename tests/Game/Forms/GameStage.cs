@@ -1,0 +1,88 @@
+using System.Reflection;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using Larkmoor.Tests.Framework.Storage;
+using main;
+using surface;
+using vanto.common.cfg;
+using vanto.nexa.form;
+using vanto.nexa.io;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+/// <summary>The whole game, started for the first time on a machine without a window, whose time moves by hand.</summary>
+sealed class GameStage : IDisposable
+{
+    static readonly FieldInfo[] settings =
+        [.. typeof(Config).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).Where(field => !field.IsLiteral && !field.IsInitOnly)];
+
+    readonly object?[] oldSettings = [.. settings.Select(field => field.GetValue(null))];
+    readonly IClock clock = Machine.Clock;
+    readonly IWindow window = Machine.Window;
+    readonly ISystem system = Machine.System;
+    readonly Input input = Machine.Input;
+    readonly string content = Machine.ContentFolder;
+    readonly PlayerFolder player = new();
+
+    public readonly HeadlessWindow Window = new();
+    public readonly HeadlessSystem System = new();
+    public readonly main.Main App;
+
+    public static AppData Hub => AppData.GetInstance();
+    public static FormManagerBase Forms => FormManagerBase.GetInstance();
+
+    /// <param name="content">Null: the game's own.</param>
+    public GameStage(string? content = null, string language = "en")
+    {
+        System.Locale = (language, "");
+        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (new HandClock(), Window, System, new Input());
+        Machine.ContentFolder = content ?? Machine.ContentFolder;
+        FormManagerBase.instance_ = null;
+        HubStage.SetStores(AppData.RSFILENAMESS[1], RecordKey.Make(), true);
+        App = new main.Main();
+        MainLoop.TargetFrameRate = 20;
+        MainLoop.Start(App);
+        SurfaceManager.Setup();
+        Hub.sysSave_ = null;
+    }
+
+    public void Frame()
+    {
+        MainLoop.Step();
+        MainLoop.WaitForNextFrame();
+    }
+
+    /// <summary>Runs frames while the loader works beside them.</summary>
+    public GameStage Until(Func<bool> isReached)
+    {
+        var limit = Environment.TickCount64 + 60_000;
+        while (!isReached())
+        {
+            Assert.True(Environment.TickCount64 < limit, string.Join('\n', System.Messages));
+            Frame();
+        }
+        return this;
+    }
+
+    public GameStage ToTitle() => Until(() => Forms.GetTopForm() == Hub.frmTitle_ && Forms.GetFormsNum() == 1);
+
+    public void Dispose()
+    {
+        java.lang.JThread.abort_ = false;
+        foreach (var pack in ResourceManager.All)
+            pack.Dispose();
+        ImageAtlasManager.GetInstance().Dispose();
+        ImageAtlasManager.GetInstance().loadAtlas_ = false;
+        foreach (var field in typeof(AppData).GetFields().Where(field => field.FieldType == typeof(ResourceManager)))
+            field.SetValue(Hub, null);
+        FormManagerBase.instance_ = null;
+        IApplication.Init(null);
+        HubStage.SetStores(null, new byte[1], false);
+        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
+        Machine.ContentFolder = content;
+        for (var i = 0; i < settings.Length; i++)
+            settings[i].SetValue(null, oldSettings[i]);
+        player.Dispose();
+    }
+}
