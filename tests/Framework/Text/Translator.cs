@@ -55,7 +55,8 @@ sealed class Translator : IDisposable
             Words.ConfirmLanguagePack();
     }
 
-    static void Forget()
+    /// <summary>The next text asks the machine for its language anew.</summary>
+    public static void Forget()
     {
         AssetReader.Refresh();
         typeof(JLocale).GetField("defaultLocale", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, null);
@@ -66,12 +67,18 @@ sealed class Translator : IDisposable
     public static int GetNumber(string file, string japanese) => File.ReadLines(Path.Combine(Repository.Root, "content/language/numbers.tsv"))
         .Select(line => line.Split('\t')).Where(cells => cells[1] == file && cells[2] == japanese).Select(cells => int.Parse(cells[0])).First();
 
-    public void Dispose()
+    /// <summary>As all other tests expect it.</summary>
+    public static void SpeakJapanese()
     {
-        Machine.ContentFolder = content;
         Machine.System = new HeadlessSystem { Locale = ("ja", "JP") };
         Forget();
         _ = Words.Get();
+    }
+
+    public void Dispose()
+    {
+        Machine.ContentFolder = content;
+        SpeakJapanese();
         Machine.System = system;
         player.Dispose();
     }

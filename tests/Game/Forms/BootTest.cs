@@ -23,7 +23,7 @@ public class BootTest
         using var game = new GameStage().ToTitle();
         Assert.Empty(game.System.Messages);
         Assert.Equal(244, CountPictographs());
-        Assert.NotEmpty(File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0_0")));
+        Assert.NotEmpty(File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0000")));
         var before = Count();
 
         // As when the player changes the language.
@@ -83,7 +83,7 @@ public class BootTest
         var hub = GameStage.Hub;
         hub.NewGame(0, "Larkmoor", true, 0);
         hub.SaveGame(false, true);
-        var save = File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0_1"));
+        var save = File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0001"));
 
         hub.save_.lngs[main.AppData.SAVEL_MONEY] = -1;
         hub.SaveGame(false, false);
@@ -91,6 +91,6 @@ public class BootTest
         game.Until(() => MainLoop.IsQuitting);
         Assert.Contains("error.log", Assert.Single(game.System.Messages).Text);
         Assert.Contains("the pond is dry", File.ReadAllText(Path.Combine(Machine.DataFolder, "error.log")));
-        Assert.Equal(save, File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0_1")));
+        Assert.Equal(save, File.ReadAllBytes(Path.Combine(Machine.DataFolder, "rs/0001")));
     }
 }

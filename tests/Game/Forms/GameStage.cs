@@ -2,6 +2,7 @@ using System.Reflection;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Tests.Framework.Storage;
+using Larkmoor.Tests.Framework.Text;
 using main;
 using surface;
 using vanto.common.cfg;
@@ -38,6 +39,7 @@ sealed class GameStage : IDisposable
         System.Locale = (language, "");
         (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (new HandClock(), Window, System, new Input());
         Machine.ContentFolder = content ?? Machine.ContentFolder;
+        Translator.Forget();
         FormManagerBase.instance_ = null;
         HubStage.SetStores(AppData.RSFILENAMESS[1], RecordKey.Make(), true);
         App = new main.Main();
@@ -79,8 +81,9 @@ sealed class GameStage : IDisposable
         FormManagerBase.instance_ = null;
         IApplication.Init(null);
         HubStage.SetStores(null, new byte[1], false);
-        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
         Machine.ContentFolder = content;
+        Translator.SpeakJapanese();
+        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
         for (var i = 0; i < settings.Length; i++)
             settings[i].SetValue(null, oldSettings[i]);
         player.Dispose();

@@ -75,7 +75,9 @@ partial class ResourceManager
             image.SetStandardResolution(options.Width, options.Height);
             image.useBin_ = options.StaysEncoded;
             image.renderQueue_ = options.RenderQueue;
-            image.imageAtlasId_ = options.Atlas;
+            // One that came with a page stays there.
+            if (image.atlasRegion_ == null)
+                image.imageAtlasId_ = options.Atlas;
             if ((recordNameBits_ & 1) != 0)
                 image.SetName(file);
             return image;
