@@ -74,6 +74,7 @@ sealed class GameStage : IDisposable
         java.lang.JThread.abort_ = false;
         foreach (var pack in ResourceManager.All)
             pack.Dispose();
+        R.Library.Dazorovu.resource = null;
         ImageAtlasManager.GetInstance().Dispose();
         ImageAtlasManager.GetInstance().loadAtlas_ = false;
         foreach (var field in typeof(AppData).GetFields().Where(field => field.FieldType == typeof(ResourceManager)))
