@@ -14,6 +14,9 @@ static class Figures
     /// <summary>Upper left corners of the part pictures, from the foot point.</summary>
     static readonly (int X, int Y) body = (-8, -21), hand = (-11, -23), head = (-7, -27);
 
+    /// <summary>Code draws figures three pixels below their foot point. This brings the soles back onto the shadow.</summary>
+    const int Raise = 2;
+
     /// <param name="Nod">How far the head sinks in each step; it rises while the legs pass each other.</param>
     /// <param name="Grips">Where the hands hold the club when the player's chest looks right; none in the other poses.</param>
     /// <param name="Degrees">How the club is turned there.</param>
@@ -59,9 +62,9 @@ static class Figures
         bool plays = pose.Grips.Length > 0;
         // Players look across their line of play: for 0 and 2 the chest turns right, for 1 and 3 left.
         bool turnedLeft = back == mirrored;
-        (int, int)[] Still((int X, int Y) place) => [.. Enumerable.Repeat((mirrored ? -place.X - 2 * Middle(place) : place.X, place.Y), steps)];
-        (int, int)[] heads = [.. pose.Nod.Select(nod => (head.X, head.Y + nod))];
-        (int X, int Y)[] clubs = plays ? [.. pose.Grips.Select(g => (turnedLeft ? -g.X : g.X, g.Y))] : Still((0, 0));
+        (int, int)[] Still((int X, int Y) place) => [.. Enumerable.Repeat((mirrored ? -place.X - 2 * Middle(place) : place.X, place.Y - Raise), steps)];
+        (int, int)[] heads = [.. pose.Nod.Select(nod => (head.X, head.Y + nod - Raise))];
+        (int X, int Y)[] clubs = plays ? [.. pose.Grips.Select(g => (turnedLeft ? -g.X : g.X, g.Y - Raise))] : Still((0, 0));
         // Code lifts the backswing of grown-ups by 4 here and children's not: the middle suits both.
         if (pose.Bits == Swing && back)
             clubs[1] = (clubs[1].X + (mirrored ? 1 : -1), clubs[1].Y + 2);
@@ -73,10 +76,10 @@ static class Figures
             $"{pose.Name} {facing}", set, facing, new[] { 4 * set + facing, 4 * set + facing, 0, 0, 0 },
             Still(body), Still(hand), Still(head), heads, clubs,
             heads.Select(_ => (0, -2)).ToArray(), heads.Select(_ => (0, 1)).ToArray(),
-            all(0), all(pose.Bits == Putt ? 2 : 0), plays ? pose.Degrees.Select(d => turnedLeft ? -d : d).ToArray() : all(0), all(turnedLeft ? 1 : 0), all(0),
-            swish, all(0), all(turnedLeft ? 1 : 0), all(0).Select(_ => (-22, -36)).ToArray(),
+            all(0), all(pose.Bits == Putt ? 2 : 0), plays ? pose.Degrees.Select(d => turnedLeft ? -d : d).ToArray() : all(0), all(turnedLeft ? 1 : 0), swish,
+            swish, all(0), all(turnedLeft ? 1 : 0), all(0).Select(_ => (-22, -36 - Raise)).ToArray(),
             "", "", "", "", "", "", "", "", "", "",
-            Order(plays, back), Enumerable.Repeat((mirrored ? -4 : 4, -11), steps).ToArray(), all(plays ? 1 : 0), 0);
+            Order(plays, back), Enumerable.Repeat((mirrored ? -12 : -4, -17 - Raise), steps).ToArray(), all(plays ? 1 : 0), 0);
     }
 
     /// <summary>Pictures are as wide to the left of the foot as to the right, so a mirrored one starts at the same place.</summary>

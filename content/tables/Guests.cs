@@ -41,12 +41,15 @@ static class Guests
         {
             int rival = table.Count - (int)Guest.Gale;
             table.Add("", name, 800 + 30 * rival, Rival, gender, gender == 0 ? Age.Men : Age.Women, FirstRivalFace + rival, FirstRivalBody + rival, "", 0,
-                new[] { strength.Item1, strength.Item2, strength.Item3 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, new[] { 0, 0 }, 0);
+                new[] { strength.Item1, strength.Item2, strength.Item3 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, GetFaceOffset(Age.Men), 0);
         }
         table.Add("", (Text)("オーナー", "Owner"), 0, IsOwner, 0, Age.Men, OwnerFace, OwnerBody, "", 0,
-            new[] { 10, 10, 10 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, new[] { 0, 0 }, 0);
+            new[] { 10, 10, 10 }, "", -1, "##", "##", "", "", "", new[] { 0, 0, 0 }, 0, 0, 0, GetFaceOffset(Age.Men), 0);
         return table;
     }
+
+    /// <summary>Brings a face without a body into the middle of its plate.</summary>
+    static int[] GetFaceOffset(Age age) => [0, age is Age.Boys or Age.Girls ? 1 : 3];
 
     static readonly (Text Name, int Gender, (int, int, int) Strength)[] rivals =
     [
@@ -75,6 +78,6 @@ static class Guests
             $"36,0,8,4#36,0,9,12#{thirdGift}",
             $"0,22,{(int)row.Favourite}#0,21,{(int)wish},40#0,21,{(int)wish},100",
             row.AsksPlace, row.AsksFeature, (Text)("<0>で一番のコースを、もう一度！", "One more hole, the best there is for <0>!"),
-            new[] { 0, 1, 2 }, 0, 0, 10, new[] { 0, 0 }, row.JoinLevel == 1 ? KnownFromStart : 0);
+            new[] { 0, 1, 2 }, 0, 0, 10, GetFaceOffset(row.Age), row.JoinLevel == 1 ? KnownFromStart : 0);
     }
 }

@@ -44,6 +44,8 @@ static class Manual
         Add(("セーブ", "Saving"), (
             "メニューから、いつでも<br>セーブできます。<br>三か月ごとに<br>自動でもセーブされます。",
             "Save at any time in the menu.<br>Every three months the game<br>also saves by itself."));
+        // The last page shows some guests in place of its text.
+        Add(("いってらっしゃい！", "Enjoy yourself!"), ("みんなが待っています。", "They are all waiting."));
         return table;
     }
 }

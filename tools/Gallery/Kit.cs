@@ -45,6 +45,11 @@ sealed class Kit : IApplication
         hub.resComNumber_ = Load(AppData.RSRES_COMNUMBER);
         hub.resQuillonCom_ = Load(AppData.RSRES_QUILLON_COM);
         hub.resEffect_ = Load(AppData.RSRES_EFFECT);
+        hub.resCharaBody_ = Load(AppData.RSRES_CHARA_BODY);
+        hub.resCharaHand_ = Load(AppData.RSRES_CHARA_HAND);
+        hub.resCharaHead_ = Load(AppData.RSRES_CHARA_HEAD);
+        hub.resWeapon_ = Load(AppData.RSRES_WEAPON);
+        hub.resWeaponEffect_ = Load(AppData.RSRES_WEAPON_EFFECT);
         hub.resSound_ = new ResourceManager { sound = new SoundBase[31] };
         pages = new KitPages();
     }

@@ -1,4 +1,5 @@
 using form;
+using game;
 using main;
 using surface;
 using vanto.nexa.ui;
@@ -20,7 +21,7 @@ sealed class KitPages
 
     public KitPages()
     {
-        pages = [DrawWindows, DrawNumbers, DrawValues, DrawPeople, DrawNotices];
+        pages = [DrawWindows, DrawNumbers, DrawValues, DrawPeople, DrawNotices, DrawPoses, DrawShots];
         screen.Init_systemButton();
         FormManager.GetInstance().Push(screen);
     }
@@ -127,11 +128,47 @@ sealed class KitPages
             for (var pose = 0; pose < 12; pose++)
                 SubForm.Draw_windowChara(g, id, pose, pose % 2 + 1, update, 16 + pose * 24, 36 + id * 36);
 
+        // Guests as lists show them: whole, and only the face.
+        for (var i = 0; i < 8; i++)
+        {
+            SubForm.Draw_charaBackRect(g, 8 + i * 18, 222, 16, 16);
+            SubForm.Draw_charaIcon2(g, 9 + i * 18, 223, hub.characterData_[i * 6], i % 2 + 1, 14, 14);
+            SubForm.Draw_charaBackRect(g, 152 + i * 18, 222, 16, 16);
+            SubForm.Draw_charaIcon3_faceOnly(g, 153 + i * 18, 223, hub.characterData_[i * 6], i % 2 + 1, 14, 14);
+        }
+
         g.FillRect(296, 4, Width - 300, Height - 8, Paper);
         int[] counts = [0, 0, 7, 0, 3, 6, 4, 3, 2, 7, 3, 3, 5, 1];
         for (var type = 0; type < counts.Length; type++)
             for (var i = 0; i < counts[type]; i++)
                 SubForm.Draw_icon(g, 300 + i * 17, 8 + (type - 2) * 19, type, i);
+    }
+
+    /// <summary>Rows are the four facings. Every column is another guest.</summary>
+    void DrawPoses(Graphics g, int update)
+    {
+        for (var pose = 0; pose < 12; pose++)
+            for (var facing = 0; facing < 4; facing++)
+                DrawGuest(g, 22 + pose * 35, 50 + facing * 55, pose * 4, pose, facing, Character2.GetAnimeIndex(pose, update / 2), pose is 3 or 4 or 10 ? 5 : -1);
+    }
+
+    /// <summary>All steps of a swing and of a putt, a grown-up above a child.</summary>
+    void DrawShots(Graphics g, int update)
+    {
+        for (var facing = 0; facing < 4; facing++)
+            for (var step = 0; step < 8; step++)
+            {
+                var (pose, index) = step < 5 ? (Character2.SEB_H_SWING, step) : (Character2.SEB_H_PAT, step - 5);
+                DrawGuest(g, 25 + step * 50, 35 + facing * 60, 18, pose, facing, index, -1);
+                DrawGuest(g, 50 + step * 50, 60 + facing * 60, 1, pose, facing, index, -1);
+            }
+    }
+
+    void DrawGuest(Graphics g, int x, int y, int guest, int pose, int facing, int step, int item)
+    {
+        var looks = hub.characterData_[guest].Get_imgInfo();
+        Character2.Draw_charaShadow_insert(g, x, y, false, 0);
+        Character2.Draw_chara_static(g, x, y, pose, facing, step, looks[0], looks[1], looks[2], looks[3], looks[4], item, 0, guest, 0);
     }
 
     void DrawNotices(Graphics g, int update)

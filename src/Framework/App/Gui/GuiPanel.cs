@@ -140,6 +140,13 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     {
         var size = title.Length > 1 ? 15 : 18;
         g.PushFont(size);
+        var widest = title.Max(g.StringWidthF);
+        if (widest > Width - 8)
+        {
+            g.PopFont();
+            size = (int)(size * (Width - 8) / widest);
+            g.PushFont(size);
+        }
         for (var i = 0; i < title.Length; i++)
             DrawCentred(g, title[i], X + Width / 2f, Y + TitleHeight / 2f + (i - title.Length / 2f) * size, Edge);
         g.PopFont();

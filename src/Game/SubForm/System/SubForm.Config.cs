@@ -1,0 +1,121 @@
+namespace form;
+
+// Settings. Each row shows its value and changes it at once; the system save is written when the screen closes.
+partial class SubForm
+{
+    const int CONFIG_QUALITY = 0;
+    const int CONFIG_SPEED = 1;
+    const int CONFIG_ORIENTATION = 2;
+    const int CONFIG_USERGENDER = 3;
+    const int CONFIG_BGM = 4;
+    const int CONFIG_SE = 5;
+    const int CONFIG_MAX = 6;
+
+    const int ConfigTop = 53;
+    const int ConfigRowHeight = 21;
+
+    static readonly int configColumnColor = Graphics.GetColorOfRGB(194, 242, 255), configLevelColor = Graphics.GetColorOfRGB(137, 87, 53);
+    static readonly int choiceColor = Graphics.GetColorOfRGB(252, 150, 75);
+    static readonly int otherLineColor = Graphics.GetColorOfRGB(167, 164, 231), otherTextColor = Graphics.GetColorOfRGB(147, 145, 193);
+
+    void Init_type_config() => select_ = 0;
+
+    // A choice is the number of a button, or a volume. What is stored for it differs: the first button may stand for the
+    // highest value, and a window is -1.
+
+    static int GetConfigChoice(int row, int stored) => CONFIG_VALUE_REVERSE[row] ? (stored + 1) % 2
+        : row == CONFIG_ORIENTATION ? (stored == -1 ? 0 : 1)
+        : stored;
+
+    static int GetConfigValue(int row, int choice) => CONFIG_VALUE_REVERSE[row] ? (choice + 1) % 2
+        : row == CONFIG_ORIENTATION && choice == 0 ? -1
+        : choice;
+
+    /// <summary>The fast speed has to be earned.</summary>
+    static bool IsConfigLocked(int row) => row == CONFIG_SPEED && !apdat_.Is_openHighSpeed();
+
+    void Update_type_config()
+    {
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+            select_ = (select_ + CONFIG_MAX - 1) % CONFIG_MAX;
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+            select_ = (select_ + 1) % CONFIG_MAX;
+
+        var step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+        if (step != 0 && !IsConfigLocked(select_))
+        {
+            var (choices, type) = (CONFIG_VALUE_MAX[select_], CONFIG_VALUES[select_]);
+            SetTouchValue(type, GetConfigValue(select_, (GetConfigChoice(select_, GetTouchValue(type, 0)) + choices + step) % choices));
+        }
+        if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+        {
+            apdat_.SaveSystem();
+            Pop();
+        }
+    }
+
+    void Draw_type_config(Graphics g)
+    {
+        apdat_.Draw_window(g, 208, 193, 0, LT("設定"), 0);
+        apdat_.Draw_box(g, 21, 45, 219, 177, 0);
+        g.FillRect(23, 47, 67, 126, configColumnColor);
+        for (var row = 0; row < CONFIG_MAX; row++)
+            DrawConfigRow(g, row, ConfigTop + ConfigRowHeight * row);
+
+        var explanation = LT(select_ == CONFIG_SPEED && apdat_.Is_openHighSpeed()
+            ? "ゲームの動作速度を変更します<br>ゲームの全体の速度が高速になります"
+            : CONFIG_EXPLAIN[select_]);
+        PushFontSize(g, 11);
+        TextLayout.Draw(g, explanation, 29, 181, 183, 31, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
+        BackFontSize(g);
+    }
+
+    void DrawConfigRow(Graphics g, int row, int y)
+    {
+        if (row == select_)
+            g.FillRect(23, y - 2, 67, 16, AppData.COLOR_SELECTRECT);
+        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_NAMES[row]), 29, y, AppData.COLOR_BLACK, 12, 0, row == CONFIG_USERGENDER ? 38 : 55);
+        GameView.AddTouch(g, GameView.ID_KEYDOWN, -120, y - 4, 198, 24, GameView.VALUE_SELECT + row);
+
+        var choice = GetConfigChoice(row, GetTouchValue(CONFIG_VALUES[row], 0));
+        if (row is CONFIG_BGM or CONFIG_SE)
+        {
+            DrawVolume(g, row, y, choice);
+            return;
+        }
+        if (row == CONFIG_USERGENDER)
+        {
+            g.ClipRect(59, y - 7, 40, 20, true);
+            Draw_windowCharaFrame(g, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_TATI, 1, 0, 79, y + 20, 0);
+            g.PopClip();
+        }
+        for (var i = 0; i < 2; i++)
+            DrawConfigButton(g, row, i, 94 + 56 * i, y - 2, i == choice);
+    }
+
+    void DrawConfigButton(Graphics g, int row, int choice, int x, int y, bool isChosen)
+    {
+        if (isChosen)
+            g.FillRect(x, y, 56, 15, choiceColor);
+        else
+            g.DrawRect(x, y, 55, 14, otherLineColor);
+        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 28, y + 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
+            12, Graphics.ANCHOR_CENTER, 52);
+        if (IsConfigLocked(row) && choice == 0)
+            g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK], x, y);
+        else
+            GameView.AddTouch(g, GameView.ID_KEYDOWN, x, y, 57, 15, Tv(CONFIG_VALUES[row], GetConfigValue(row, choice)),
+                TouchOption.Create().ExtendValues(GameView.VALUE_SELECT + row));
+    }
+
+    void DrawVolume(Graphics g, int row, int y, int level)
+    {
+        DrawString_colorAndFontSize(g, JInteger.ToString(level), 83, y, configLevelColor, 12, Graphics.ANCHOR_RIGHT);
+        GameView.AddTouch(g, GameView.ID_MINUS, 87, y - 9, 31, 30, GameView.VALUE_SELECT + row,
+            TouchOption.Create().ExtendValues(GameView.VALUE_KEY + GameView.KEYID_LEFT));
+        GameView.AddTouch(g, GameView.ID_PLUS, 184, y - 9, 31, 30, GameView.VALUE_SELECT + row,
+            TouchOption.Create().ExtendValues(GameView.VALUE_KEY + GameView.KEYID_RIGHT));
+        GameView.AddTouch(g, GameView.ID_TRACKBAR, 117, y - 5, 69, 22, CONFIG_VALUES[row],
+            TouchOption.Drag(g.GetOriginX() + 120, 0, 62, 0, CONFIG_VALUE_MAX[row], 1, TouchOption.FLAG_MAX_PRIORITY).ExtendValues(GameView.VALUE_SELECT + row));
+    }
+}
