@@ -106,10 +106,12 @@ partial class Course
             apdat_.resComNumber_.DrawSeb(g, left, y + 4, AppData.RESCOMNUMBER_SEB_NUMBER02, Dash);
             apdat_.resComNumber_.DrawSeb(g, left + digit, y + 4, AppData.RESCOMNUMBER_SEB_NUMBER02, Dash);
         }
-        var yards = Language.LT("<0>ﾔｰﾄﾞ", yardValue < UnbelievableYards ? AppData.CommaSeparate(yardValue) : "---");
-        SubForm.DrawString_colorAndFontSizeLimit(g, yards, x + 1, y + 24, COLOR_YARDS, 9, Graphics.ANCHOR_CENTER, 60);
+        if (yardText.Value != yardValue)
+            yardText = (yardValue, yardValue < UnbelievableYards ? AppData.CommaSeparate(yardValue) : "---");
+        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("<0>ﾔｰﾄﾞ", yardText.Text), x + 1, y + 24, COLOR_YARDS, 9, Graphics.ANCHOR_CENTER, 60);
     }
 
+    static (int Value, string Text) yardText = (-1, "");
     static readonly int COLOR_YARDS = Graphics.GetColorOfRGB(17, 53, 137);
 
     /// <param name="drawBack">On a plate.</param>

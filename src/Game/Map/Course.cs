@@ -129,7 +129,16 @@ public partial class Course
     public int Get_courseNumber() => paramI_[PARAMI_COURSENUMBER];
     public string Get_courseName() => paramS_[PARAMS_NAME];
     public void Set_courseName(string str) => paramS_[PARAMS_NAME] = str;
-    public string Get_courseNumberName() => $"No.{Get_courseNumber()} {Get_courseName()}";
+
+    /// <summary>Panels ask in every picture, so the text is made once.</summary>
+    public string Get_courseNumberName()
+    {
+        if (numberName_.Number != Get_courseNumber() || numberName_.Name != Get_courseName())
+            numberName_ = (Get_courseNumber(), Get_courseName(), $"No.{Get_courseNumber()} {Get_courseName()}");
+        return numberName_.Text;
+    }
+
+    (int Number, string Name, string Text) numberName_;
 
     public void On_gameFlag(int flag) => paramI_[PARAMI_GAMEFLAG] |= flag;
     public void Off_gameFlag(int flag) => paramI_[PARAMI_GAMEFLAG] &= ~flag;

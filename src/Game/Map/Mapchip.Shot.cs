@@ -34,4 +34,5 @@ partial class Mapchip
     }
 
     public void Draw(Graphics g, bool offscreen) { }
+    public static void BackUp_mapchipDataId() { }
 }
