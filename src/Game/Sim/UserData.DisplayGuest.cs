@@ -37,9 +37,7 @@ partial class UserData
 
     public static void Draw_player_subForm(Graphics g, int x, int y)
     {
-        var p = dispHuman_.paramI_;
-        dispHuman_.Set_drawParam(dispHuman_.charaImgInfo_, p[Character2.PARAMI_SEB], p[Character2.PARAMI_DIRECT], p[Character2.PARAMI_ANIMEINDEX],
-            p[Character2.PARAMI_SEBCNT], p[Character2.PARAMI_GAMEFLAG]);
+        TakePose();
         dispHuman_.Draw_chara(g, x, y, 0);
     }
 
@@ -77,7 +75,18 @@ partial class UserData
         g.ClipRect(x - 1, y - 2, 15, 15, true);
         Push_dispHuman_charaDataId(guest.id_);
         Set_drawParam_subFormFrame(Character2.SEB_H_WALK, guest.Get_imgInfo(), 0, direct, 0, 0);
-        Draw_player_subForm(g, x + 7, y + 21);
+        Draw_player_subForm(g, x + 7, y - 1 + SubForm.GetIconDepth(guest));
         g.PopClip();
+    }
+
+    /// <summary>Onto the map's drawing list.</summary>
+    public static void Draw_player_subForm_ZSort(Graphics g, int x, int y) => AppData.GetInstance().InsertGameObject(
+        AppData.GOBJTYPE_PLAYER_USERMODE, 0, y + 1, -1, -1, -1, x, y, false, TakePose(), 255, 100);
+
+    static int TakePose()
+    {
+        var p = dispHuman_.paramI_;
+        return dispHuman_.Set_drawParam(dispHuman_.charaImgInfo_, p[Character2.PARAMI_SEB], p[Character2.PARAMI_DIRECT], p[Character2.PARAMI_ANIMEINDEX],
+            p[Character2.PARAMI_SEBCNT], p[Character2.PARAMI_GAMEFLAG]);
     }
 }

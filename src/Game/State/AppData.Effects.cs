@@ -154,7 +154,7 @@ partial class AppData
         Draw_money(g, x - (8 * GetFig(value) + 9) / 2 + 28, y - 10, value, RESCOMNUMBER_SEB_NUMBER02, 1, 0);
     }
 
-    static bool IsInGameView(int x, int y, int w, int h) =>
+    public static bool IsInGameView(int x, int y, int w, int h) =>
         GameUtil.ChRectHitRect(x, y, w, h, GameForm.VIEW_X, GameForm.VIEW_Y, GameForm.GAME_VIEW_W, GameForm.GAME_VIEW_H, false);
 
     static int GetEffectFrame(int cnt, int[] ends)

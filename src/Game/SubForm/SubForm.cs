@@ -92,7 +92,10 @@ public partial class SubForm : MyFormBase
         base.Init();
         udat_ = UserData.GetInstance();
         frame_ = 0;
-        SetSoftLabel(AppData.softLabels_[softLabels_[type_][0]], AppData.softLabels_[softLabels_[type_][1]], "", "");
+        var (left, right) = (softLabels_[type_][0], softLabels_[type_][1]);
+        if (left == AppData.SOFT_SITE && !Config.HasSite)
+            left = AppData.SOFT_NONE;
+        SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], "", "");
         Init_systemButton();
         Init2();
         return true;

@@ -11,12 +11,34 @@ partial class TitleForm
     /// <summary>Icon of the player's own save, and of the auto-save: where it lies in its box, and on the picture.</summary>
     static readonly int[][] IMG_SL = [[0, 0, 6, 3, 16, 16], [-4, -2, 2, 23, 25, 20]];
 
+    /// <summary>The texts belong to this slot; -1 = read them again.</summary>
+    int shownSlot = -1;
+    string slotTitle;
+
+    /// <summary>Name, date and money: of the auto-save and of the player's own.</summary>
+    readonly string[][] summaries = [new string[3], new string[3]];
+
+    void ReadSlot()
+    {
+        shownSlot = selectSave_;
+        slotTitle = LT("セーブスロット <0>/2", selectSave_ + 1);
+        for (var type = 0; type < 2; type++)
+        {
+            var isAuto = type == 0;
+            var date = apdat_.GetSaveDate(selectSave_, isAuto);
+            summaries[type][0] = LT(apdat_.GetSaveName(selectSave_, isAuto));
+            summaries[type][1] = LT("<0>年<1>月<2>週", $"{Format(date / 10000 + 1, 2)}\t{Format(date / 100 % 100 + 1, 2)}\t{date % 100 + 1}");
+            summaries[type][2] = Comma(apdat_.GetSaveMoney(selectSave_, isAuto)) + "G";
+        }
+    }
+
     void Draw_saveSlot(Graphics g)
     {
-        var title = LT("セーブスロット <0>/2", selectSave_ + 1);
-        apdat_.Draw_window(g, 208, 158, 0, title, 0);
+        if (shownSlot != selectSave_)
+            ReadSlot();
+        apdat_.Draw_window(g, 208, 158, 0, slotTitle, 0);
         if (Active())
-            SubForm.Draw_titleBarArrow_static(g, 208, 158, this, frame_, title);
+            SubForm.Draw_titleBarArrow_static(g, 208, 158, this, frame_, slotTitle);
 
         g.PushClip(0, 59, 240, 26);
         SubForm.Draw_windowChara(g, SubForm.WINDOWCHARAID_PRESIDENT, SubForm.WINDOWCHARA_SEB_GOOD, 1, frame_, 40, 87);
@@ -42,24 +64,19 @@ partial class TitleForm
         if (IsEmpty(selectSave_, type))
             SubForm.DrawString_colorAndFontSizeLimit(g, LT(isAuto ? "中断データなし" : "空きスロット"), 134, y + 13, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 142);
         else
-            DrawSummary(g, isAuto, y);
+            DrawSummary(g, summaries[type], apdat_.GetSaveDate(selectSave_, isAuto) / 10000 + 1, y);
         if (isSelected && formMan_.GetTopForm() == this)
             apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 32, y + 21);
     }
 
-    void DrawSummary(Graphics g, bool isAuto, int y)
+    void DrawSummary(Graphics g, string[] texts, int year, int y)
     {
         g.FillRect(59, y + 3, 149, 16, AppData.COLOR_WHITE);
         g.FillRect(60, y + 4, 148, 15, nameBarColor);
-        SubForm.DrawString_colorAndFontSizeLimit(g, LT(apdat_.GetSaveName(selectSave_, isAuto)), 134, y + 5, nameColor, 12, Graphics.ANCHOR_CENTER, 142);
+        SubForm.DrawString_colorAndFontSizeLimit(g, texts[0], 134, y + 5, nameColor, 12, Graphics.ANCHOR_CENTER, 142);
 
-        var money = Comma(apdat_.GetSaveMoney(selectSave_, isAuto)) + "G";
-        SubForm.DrawString_colorAndFontSize(g, money, 206, y + 22, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
-
-        var date = apdat_.GetSaveDate(selectSave_, isAuto);
-        var (year, month, week) = (date / 10000 + 1, date / 100 % 100 + 1, date % 100 + 1);
-        var text = LT("<0>年<1>月<2>週", $"{Format(year, 2)}\t{Format(month, 2)}\t{week}");
-        var limit = Math.Min(82, 141 - SubForm.Get_strLen(g, money, 12));
-        SubForm.DrawString_colorAndFontSizeLimit(g, text, 51 + 6 * AppData.GetFig(year) + (En() ? 2 : 0), y + 22, AppData.COLOR_BLACK, 12, 0, limit);
+        SubForm.DrawString_colorAndFontSize(g, texts[2], 206, y + 22, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
+        var limit = Math.Min(82, 141 - SubForm.Get_strLen(g, texts[2], 12));
+        SubForm.DrawString_colorAndFontSizeLimit(g, texts[1], 51 + 6 * AppData.GetFig(year) + (En() ? 2 : 0), y + 22, AppData.COLOR_BLACK, 12, 0, limit);
     }
 }

@@ -61,7 +61,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         resTitle_ = new ResourceManager();
         resTitle_.Load(AppData.RS_RESOURCE, AppData.RSRES_TITLE, 3);
         ChangeState(STATE_MENU);
-        (selMenu_, menuTexts) = (MENU_START, null);
+        (selMenu_, menuTexts, shownSlot) = (MENU_START, null, -1);
         (selectSave_, selectSaveType_) = (apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE], 1);
         SetVolume(SoundPlayer.TYPE_BGM, AppData.SYSSAVEI_BGM_LEVEL);
         SetVolume(SoundPlayer.TYPE_SE, AppData.SYSSAVEI_SE_LEVEL);
@@ -209,6 +209,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
                 // The record stays until the next save into this slot.
                 apdat_.GetSaveDate(selectSave_, false) = -1;
                 apdat_.SaveSystem();
+                shownSlot = -1;
                 break;
         }
     }
