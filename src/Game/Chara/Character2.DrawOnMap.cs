@@ -23,7 +23,7 @@ partial class Character2
     /// <summary>Place in the view.</summary>
     readonly int[] camera_pos = new int[2];
 
-    /// <param name="index">Among the guests.</param>
+    /// <param name="index">Its place in the list of guests.</param>
     public void Draw_charaObj_insert(Graphics g, int index)
     {
         if (Check_gameFlag(GAMEFLAG_NOTDISP))

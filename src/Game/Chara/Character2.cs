@@ -139,9 +139,7 @@ public partial class Character2
         && paramI_[PARAMI_GOTYPE] is GOTYPE_GOLF_TO_AUTODOOR or GOTYPE_GOLF_STARTPOS && !BitUtil.Check(flag_, FLG_GOHOME);
 
     public bool Is_playingGolf() => group_?.Get_state() == Group.STATE_GOLF && Get_golfState() == GOLFSTATE_GOLF;
-    /// <summary>Queues the figure at its depth.</summary>
-    /// <param name="index">Its place in the list of guests.</param>
-    public void Draw_charaObj_insert(Graphics g, int index) { }
+
     public void Draw_vehicle_insert(Graphics g) { }
     public static void Draw_vehicle(Graphics g, int ox, int oy, int vehicleId, int direct, int updateCnt, int vehicleParam) { }
 
