@@ -81,7 +81,7 @@ partial class SubForm
     static void DrawItem(Graphics g, int x, int y, ItemData item) => DrawGolfSeb(g, x, y, item.iconParam_[0], item.iconParam_[1]);
 
     /// <summary>How far the feet are below a plate that shows the head.</summary>
-    static int GetIconDepth(CharacterData guest) => guest.Is_child() ? 21 : 24;
+    public static int GetIconDepth(CharacterData guest) => guest.Is_child() ? 21 : 24;
 
     /// <param name="gameFlag">Counter of the pose.</param>
     /// <param name="ax">How far the guest stands to the right.</param>
