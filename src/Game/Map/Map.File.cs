@@ -60,7 +60,7 @@ partial class Map
     void ReadLayer(string line)
     {
         var rows = StringUtil.Split(line, "\t", true, false, false);
-        if (apdat_.mapchip_ == null)
+        if (apdat_.mapchip_.Length == 0)
             CreateTiles(StringUtil.Split(rows[0], ",").Length, rows.Length);
         if (rows.Length != MAPCHIP_HNUM)
             throw new InvalidDataException($"{rows.Length} rows in place of {MAPCHIP_HNUM}.");

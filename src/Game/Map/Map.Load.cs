@@ -50,7 +50,7 @@ partial class Map
     /// <summary>What the class knows belongs to the map before.</summary>
     static void ForgetLastMap()
     {
-        apdat_.mapchip_ = null;
+        apdat_.mapchip_ = [];
         CLUBHOUSE_ADDRESS = null;
         autoDoorList_.RemoveAllElements();
         extendBaseAddressList_.RemoveAllElements();

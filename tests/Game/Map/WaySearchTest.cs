@@ -46,9 +46,11 @@ public sealed class WaySearchTest : IDisposable
         foreach (var tile in All)
         {
             if (expected.CostOf(tile) != tile.cost_ || expected.Before(tile) != tile.from_)
-                Assert.Fail($"{tile.address_[0]}, {tile.address_[1]}: {tile.cost_} in place of {expected.CostOf(tile)}");
+                Assert.Fail($"{Name(tile)} costs {tile.cost_} from {Name(tile.from_)}, not {expected.CostOf(tile)} from {Name(expected.Before(tile))}");
         }
     }
+
+    static string Name(Mapchip? tile) => tile == null ? "nowhere" : $"({tile.address_[0]}, {tile.address_[1]})";
 
     static int GetClosedArea(int goType, Mapchip start) => (goType, start.Get_areaInfo()) switch
     {
