@@ -33,7 +33,7 @@ static class PathBench
         Console.WriteLine($"a change of the map with {Course.Get_availableCourseNum()} holes: {edit / 1000:F2} ms");
     }
 
-    static AppData StartGame()
+    public static AppData StartGame()
     {
         Machine.System = new HeadlessSystem();
         Machine.ContentFolder = Path.Combine(AppContext.BaseDirectory, "Data");

@@ -7,6 +7,7 @@ using Larkmoor.Bench;
     ("draw", DrawBench.Run),
     ("storage", StorageBench.Run),
     ("path", PathBench.Run),
+    ("tick", TickBench.Run),
 ];
 
 foreach (var (name, run) in benches)
