@@ -34,9 +34,7 @@ partial class Character2
         StreamUtil.WriteShort(os, (short)nonGravityCnt_);
         StreamUtil.WriteInt(os, moveStopCnt_);
         SaveStream.WriteInts16(os, paramI_);
-        StreamUtil.WriteShort(os, (short)paramF_.Length);
-        foreach (var value in paramF_)
-            StreamUtil.WriteFloat(os, value);
+        SaveStream.WriteFloats16(os, paramF_);
         StreamUtil.WriteShort(os, (short)goTenantList_.Size());
         foreach (var tenant in goTenantList_)
             StreamUtil.WriteInt(os, tenant?.Get_objId() ?? -1);
@@ -70,11 +68,7 @@ partial class Character2
         nonGravityCnt_ = StreamUtil.ReadShort(stream);
         moveStopCnt_ = StreamUtil.ReadInt(stream);
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
-        var floats = SaveStream.ReadCount16(stream, sizeof(float));
-        if (floats > PARAMF_MAX)
-            throw new IllegalFileException($"A saved guest has {floats} values where {PARAMF_MAX} are known.");
-        for (var i = 0; i < floats; i++)
-            paramF_[i] = StreamUtil.ReadFloat(stream);
+        paramF_ = SaveStream.ReadFloats16(stream, PARAMF_MAX);
         deserializeFinal_goTenantIdList_ = SaveStream.ReadInts16(stream);
         ReadInts(stream, charaImgInfo_);
         obAddressList_ = SaveStream.ReadIntLists16(stream);

@@ -33,6 +33,25 @@ partial class SaveStream
         return values;
     }
 
+    public static void WriteFloats16(OutputStream os, float[] values)
+    {
+        StreamUtil.WriteShort(os, (short)values.Length);
+        foreach (var value in values)
+            StreamUtil.WriteFloat(os, value);
+    }
+
+    /// <inheritdoc cref="ReadInts16(InputStream, int)"/>
+    public static float[] ReadFloats16(InputStream stream, int length)
+    {
+        var count = ReadCount16(stream, sizeof(float));
+        if (count > length)
+            throw new IllegalFileException($"A save holds {count} values where {length} are known.");
+        var values = new float[length];
+        for (var i = 0; i < count; i++)
+            values[i] = StreamUtil.ReadFloat(stream);
+        return values;
+    }
+
     /// <summary>Each number in two bytes.</summary>
     public static void WriteShorts16(OutputStream os, int[] values)
     {

@@ -53,20 +53,11 @@ partial class GamePad
 
     bool HasLeftKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelL());
     bool HasRightKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelR());
-
-    bool IsSite()
-    {
-        foreach (var name in WEB_NAMES)
-        {
-            if (name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase))
-                return true;
-        }
-        return false;
-    }
+    bool IsSite => Array.Exists(WEB_NAMES, name => name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase));
 
     void DrawSoftKeys(Graphics g, int leftX, int rightX, int y, int noticeX, int noticeY)
     {
-        if (IsSite())
+        if (IsSite)
         {
             AddTouch(g, leftX, y, ID_WEB, Canvas.KEY_SOFT1);
             DrawImage(g, noticeX, noticeY, Language.Japanese() ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
@@ -121,14 +112,14 @@ partial class GamePad
 
     void DrawFurtherSoftKeys(Graphics g, int w, int y)
     {
-        var (has3, has4) = (!string.IsNullOrEmpty(canvas_.GetSoftLabel(2)), !string.IsNullOrEmpty(canvas_.GetSoftLabel(3)));
-        if (has3 && has4)
+        var (soft3, soft4) = (canvas_.GetSoftLabel(2), canvas_.GetSoftLabel(3));
+        if (soft3 != null && soft4 != null)
         {
-            AddTouch(g, GetDivisionArea(5, w - 5, 0, 1, 4)[2] - KeyHalf, y, ID_SOFT3, Canvas.KEY_SOFT3);
-            AddTouch(g, GetDivisionArea(5, w - 5, 0, 2, 4)[2] - KeyHalf, y, ID_SOFT4, Canvas.KEY_SOFT4);
+            AddTouch(g, GetDivisionArea(5, w - 5, 0, 1, 4)[2] - KeyHalf, y, ID_SOFT3, Canvas.KEY_SOFT3, soft3 != "");
+            AddTouch(g, GetDivisionArea(5, w - 5, 0, 2, 4)[2] - KeyHalf, y, ID_SOFT4, Canvas.KEY_SOFT4, soft4 != "");
         }
-        else if (has3 || has4)
-            AddTouch(g, w / 2 - KeyHalf, y, ID_SOFTM, has3 ? Canvas.KEY_SOFT3 : Canvas.KEY_SOFT4);
+        else if ((soft3 ?? soft4) is { } label)
+            AddTouch(g, w / 2 - KeyHalf, y, ID_SOFTM, soft3 != null ? Canvas.KEY_SOFT3 : Canvas.KEY_SOFT4, label != "");
     }
 
     void DrawOverlap(Graphics g, int w, int h)
@@ -155,9 +146,7 @@ partial class GamePad
                 DrawWatch(g, w + 2, y - 19);
             DrawBattery(g, w - 26, h - 59);
         }
-        // A square view has no room for it.
-        if (GetSideViewRatio() != SmallestRatio)
-            DrawVersion(g, w - 42, h - GetSideHeightSize() - 17, true);
+        DrawVersion(g, w - 42, h - 63, true);
         if (AreDebugButtonsShown)
             AddTouch(g, w - 130, y, ID_SKIP, Canvas.KEY_4);
     }
