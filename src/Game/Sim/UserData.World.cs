@@ -93,7 +93,7 @@ partial class UserData
     static bool Chase(Character2 guest)
     {
         FormManager.GetInstance().ChangeCurrentForm(apdat_.frmGame_, false);
-        apdat_.frmGame_.ChangeState(GameForm.STATE_CHASE);
+        apdat_.frmGame_.ChangeState(GameForm.STATE_CHASE_CHARA);
         apdat_.camera.ChangeState(Camera.STATE_CHASE);
         apdat_.camera.Set_cursorChara(guest);
         return true;
