@@ -1,5 +1,11 @@
 using Larkmoor.Bench;
 
+if (args is [StartBench.Child])
+{
+    StartBench.RunChild();
+    return;
+}
+
 // Each class measures one hot path against the least work it could possibly be, in the same run: the ratios hold on any
 // machine. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
@@ -8,6 +14,7 @@ using Larkmoor.Bench;
     ("storage", StorageBench.Run),
     ("path", PathBench.Run),
     ("tick", TickBench.Run),
+    ("start", StartBench.Run),
 ];
 
 foreach (var (name, run) in benches)

@@ -62,6 +62,16 @@ public partial class Main : IApplication
         }
     }
 
+    public override void OnFullScreen(bool isFullScreen)
+    {
+        var hub = AppData.GetInstance();
+        ref var orientation = ref hub.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION];
+        if (orientation >= 0 == isFullScreen)
+            return;
+        orientation = isFullScreen ? 1 : -1;
+        hub.SaveSystem();
+    }
+
     public override void OnSuspend() => analytics.AnalyticsTracker.DispatchPageView();
     public override void OnDestroy() => native.AppPlugin.Finish();
 }

@@ -40,6 +40,7 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         base.Init();
         if (apdat_.sysSave_ == null && !apdat_.LoadSystem())
             InitApp();
+        app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         Init2();
         return true;
     }

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using form;
+using Larkmoor.Host;
+using Larkmoor.Host.Sdl;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Bench;
+
+/// <summary>
+/// From the start of the process to the title's first picture, in a real window on a display that nobody sees, and how much
+/// memory the game has then. It needs a quiet machine: these are times, not ratios.
+/// </summary>
+static class StartBench
+{
+    public const string Child = "start-child";
+    const int Runs = 5;
+
+    sealed class Game : main.Main
+    {
+        TimeSpan shown;
+
+        public override void OnUpdate()
+        {
+            var now = DateTime.Now - Process.GetCurrentProcess().StartTime;
+            // The title was drawn in the frame before this one.
+            if (shown == default && GetFormManager().GetTopForm() is TitleForm { draw_: > 0 })
+                shown = now;
+            base.OnUpdate();
+            if (shown == default || (now - shown).TotalSeconds < 2)
+                return;
+            Console.WriteLine($"{shown.TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
+            MainLoop.Quit();
+        }
+    }
+
+    public static void RunChild()
+    {
+        var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
+        SdlWindow.Open("Larkmoor Links", 1280, 720);
+        Machine.Audio = SdlAudio.Open();
+        MainLoop.Run(new Game());
+        Machine.Audio.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    public static void Run()
+    {
+        var runs = Enumerable.Range(0, Runs).Select(_ => Start()).ToArray();
+        Console.WriteLine($"from the start to the title's first picture: {runs.Min(run => run[0])} ms at best, {runs.Max(run => run[0])} ms at worst,"
+            + $" with {runs.Max(run => run[1])} MB of memory");
+    }
+
+    /// <returns>Milliseconds and megabytes.</returns>
+    static int[] Start()
+    {
+        using var process = Process.Start(new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1280x800x24", Environment.ProcessPath, Child])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["SDL_AUDIO_DRIVER"] = "dummy" },
+        });
+        var line = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return Array.ConvertAll(line.Split(' '), int.Parse);
+    }
+}
