@@ -175,11 +175,19 @@ partial class Language
         // Japanese has none: it is what the code says.
         ClearTextTable();
         ClearSoftLabelTable();
-        using var pack = new JarInflater(ReadAsset(TEXT_PACK));
-        if (LoadRows(pack, SOFTKEY_FILE, CutRows) is { } labels)
-            SetSoftLabelTable(labels);
-        if (LoadRows(pack, TEXT_FILE, CutTextRows) is { } texts)
-            SetTextTable(texts);
+        try
+        {
+            using var pack = new JarInflater(ReadAsset(TEXT_PACK));
+            if (LoadRows(pack, SOFTKEY_FILE, CutRows) is { } labels)
+                SetSoftLabelTable(labels);
+            if (LoadRows(pack, TEXT_FILE, CutTextRows) is { } texts)
+                SetTextTable(texts);
+        }
+        catch (Exception e) when (!initialized_ && e is not ThreadEnd)
+        {
+            // The game's data lies in the same pack. Its first screen says what is wrong, in words that are built in.
+            Log.Info(TEXT_PACK, e);
+        }
     }
 
     static string[][] LoadRows(JarInflater pack, string file, Func<string[], string[][]> cut)

@@ -54,12 +54,51 @@ public class BootTest
     }
 
     [Fact]
+    public void A_broken_table_pack_is_told_in_the_same_words()
+    {
+        using var content = new ContentCopy();
+        content.Cut("xls.dat");
+        using var game = new GameStage(content.Path).Until(() => MainLoop.IsQuitting);
+        Assert.Equal("Loading failed.", Assert.Single(game.System.Messages).Text);
+    }
+
+    [Fact]
     public void Without_the_shared_page_the_game_starts_all_the_same()
     {
         using var content = new ContentCopy();
         content.Remove("atlas/ImageAtlas0.png");
         using var game = new GameStage(content.Path).ToTitle();
         Assert.Empty(game.System.Messages);
+    }
+
+    [Fact]
+    public void Pictures_that_were_packed_once_lie_at_their_places_after_the_next_start()
+    {
+        cfg.MyConfig.LOAD_ATLAS = false;
+        try
+        {
+            using var game = new GameStage().ToTitle();
+            Assert.True(BootForm.IS_CREATE_IMAGEATLAS);
+            var places = GetPlaces();
+            Assert.NotEmpty(places);
+
+            BootForm.IS_CREATE_IMAGEATLAS = false;
+            Forms.ChangeCurrentForm(GameStage.Hub.frmBoot_, false);
+            game.Until(() => Forms.GetTopForm() == GameStage.Hub.frmBoot_).ToTitle();
+            Assert.False(BootForm.IS_CREATE_IMAGEATLAS);
+            Assert.Equal(places, GetPlaces());
+        }
+        finally
+        {
+            cfg.MyConfig.LOAD_ATLAS = true;
+            BootForm.IS_CREATE_IMAGEATLAS = false;
+        }
+
+        static string[] GetPlaces()
+        {
+            var pages = ImageAtlasManager.GetInstance();
+            return [.. Enumerable.Range(0, pages.GetAtlasCount()).SelectMany(id => pages.GetAtlas(id).GetHint().Split('\n')).Where(line => line.Contains(".png")).Order()];
+        }
     }
 
     [Fact]

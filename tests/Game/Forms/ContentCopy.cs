@@ -27,6 +27,14 @@ sealed class ContentCopy : IDisposable
         ContentFolder.WriteFileList(Path);
     }
 
+    /// <summary>As a copy that was broken off leaves it.</summary>
+    public void Cut(string name)
+    {
+        var data = File.ReadAllBytes(System.IO.Path.Combine(Path, name));
+        File.Delete(System.IO.Path.Combine(Path, name));
+        File.WriteAllBytes(System.IO.Path.Combine(Path, name), data[..(data.Length / 10)]);
+    }
+
     /// <summary>In every language.</summary>
     public void RemoveFromTables(string table)
     {
