@@ -161,10 +161,10 @@ public partial class LanguageConfig
     }
 
     /// <summary>What counts for a language, whether the file names it, its family or neither.</summary>
-    public Settings GetLanguageSettings(string code)
+    public Settings GetLanguageSettings(string code) => settingCache_.TryGetValue(code, out var known) ? known : FindSettings(code);
+
+    Settings FindSettings(string code)
     {
-        if (settingCache_.TryGetValue(code, out var known))
-            return known;
         var full = code.ToLowerInvariant().Trim();
         var family = full.Split('-')[0];
         var found = settings_.FindLast(s => s.code_ == full) ?? settings_.FindLast(s => s.code_ == family);

@@ -53,7 +53,7 @@ partial class GamePad
 
     bool HasLeftKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelL());
     bool HasRightKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelR());
-    bool IsSite => Array.Exists(WEB_NAMES, name => name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase));
+    bool IsSite => WEB_NAMES.Contains(canvas_.GetSoftLabelL(), StringComparer.OrdinalIgnoreCase);
 
     void DrawSoftKeys(Graphics g, int leftX, int rightX, int y, int noticeX, int noticeY)
     {

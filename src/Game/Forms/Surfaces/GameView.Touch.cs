@@ -247,10 +247,22 @@ partial class GameView
             canvas_.KeyUp(key);
     }
 
-    /// <summary>An arrow that turns a page; held, it goes on turning.</summary>
+    /// <summary>Frames for which an arrow is held before it repeats, and from one turn to the next.</summary>
+    const int ArrowDelay = 8, ArrowInterval = 3;
+    int arrowFrames_;
+
+    /// <summary>An arrow that turns a page; held for longer than a tap lasts, it goes on turning.</summary>
     void OnTouchDlgPage_arrow(int type, int v, TouchEvent e)
     {
-        if (type is not (TouchEvent.TYPE_CLICK or TouchEvent.TYPE_ON))
+        if (type == TouchEvent.TYPE_DOWN)
+            arrowFrames_ = 0;
+        var isTurn = type switch
+        {
+            TouchEvent.TYPE_ON => ++arrowFrames_ >= ArrowDelay && (arrowFrames_ - ArrowDelay) % ArrowInterval == 0,
+            TouchEvent.TYPE_CLICK => arrowFrames_ < ArrowDelay,
+            _ => false,
+        };
+        if (!isTurn)
             return;
         var c = e.component;
         Set(v, c);

@@ -1,0 +1,129 @@
+using form;
+using game;
+using Larkmoor.Host;
+using main;
+using surface;
+using vanto.common.cfg;
+using vanto.nexa.form;
+using vanto.nexa.io;
+using vanto.nexa.util;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+public class TitleTest
+{
+    static AppData Hub => GameStage.Hub;
+    static FormBase Top => GameStage.Forms.GetTopForm();
+
+    static bool HasMenu => Hands.Find(GameView.ID_TITLEMENU, TitleForm.MENU_START) != null;
+
+    [Fact]
+    public void The_logo_lands_then_the_menu_comes_then_keys_reach_it_and_OK_skips_all_that()
+    {
+        using var game = new GameStage();
+        var start = Hub.frmTitle_.update_;
+        game.ToTitle().Until(() => HasMenu);
+        Assert.Equal(75, Hub.frmTitle_.update_ - start);
+
+        // The intro still runs: this only ends it.
+        game.Press(Key.Return);
+        Assert.Equal("終了", Hub.frmTitle_.GetRightSoftLabel());
+        game.Press(Key.Return);
+        Assert.Equal("戻る", Hub.frmTitle_.GetRightSoftLabel());
+    }
+
+    [Theory]
+    [InlineData(Device.Keys)]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Finger)]
+    public void A_game_begins_with_the_owner_that_was_shown(Device device)
+    {
+        using var game = new GameStage().ToTitle().Frames(100);
+        Hub.frmTitle_.newGameParam_userGender_ = 0;
+        if (device == Device.Keys)
+            game.Press(Key.Return, Key.Return, Key.Down, Key.Right, Key.Down, Key.Return);
+        else
+        {
+            game.Tap(device, GameView.ID_TITLEMENU, TitleForm.MENU_START)
+                .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1)
+                .Tap(device, GameView.ID_SLIST, GameView.VALUE_SELECT + 1)
+                .Tap(device, GameView.ID_ARROW, GameView.KEYID_RIGHT)
+                .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
+        }
+        Assert.Equal(1, Hub.frmTitle_.newGameParam_userGender_);
+        game.Until(() => Top == Hub.frmGame_);
+        Assert.Equal(1, UserData.GetInstance().paramI_[UserData.PARAMI_PRESIDENT_GENDER]);
+        Assert.Equal("Breezy Links", Hub.save_.strs[AppData.SAVES_NAME]);
+    }
+
+    /// <summary>A game of the second slot, saved by the player; then the title with its menu.</summary>
+    static GameStage SaveAndReturn()
+    {
+        var game = new GameStage().ToTitle();
+        Hub.NewGame(1, "Windy Hill", true, 0);
+        Hub.save_.lngs[AppData.SAVEL_MONEY] = 4321;
+        Hub.SaveGame(false, true);
+        GameStage.Forms.ChangeCurrentForm(Hub.frmGame_, false);
+        return game.Frames(5).BackToTitle();
+    }
+
+    [Fact]
+    public void A_save_goes_on_and_one_that_was_deleted_leaves_an_empty_slot()
+    {
+        using var game = SaveAndReturn();
+        game.Press(Key.Return, Key.Return, Key.Return).Until(() => Top == Hub.frmGame_);
+        Assert.Equal(("Windy Hill", 4321), (Hub.save_.strs[AppData.SAVES_NAME], Hub.save_.lngs[AppData.SAVEL_MONEY]));
+
+        game.BackToTitle().Press(Key.Return, Key.Return, Key.Up, Key.Return, Key.Return);
+        Assert.NotEqual(-1, Hub.GetSaveDate(1, false)); // the question began on "no"
+        game.Press(Key.Return, Key.Left, Key.Return);
+        Assert.Equal(-1, Hub.GetSaveDate(1, false));
+    }
+
+    [Fact]
+    public void A_broken_save_is_told_and_the_title_goes_on()
+    {
+        using var game = SaveAndReturn();
+        var record = Path.Combine(Machine.DataFolder, "rs/0002");
+        File.WriteAllBytes(record, File.ReadAllBytes(record)[..200]);
+        game.Press(Key.Return, Key.Return, Key.Return);
+        Assert.Equal("Load failed", Assert.IsType<SubForm>(Top).text_);
+        Assert.Null(Hub.save_);
+        game.Press(Key.Return);
+        Assert.Equal(Hub.frmTitle_, Top);
+    }
+
+    [Fact]
+    public void The_player_changes_the_language()
+    {
+        using var game = new GameStage().ToTitle().Frames(100);
+        Assert.Equal("Start", Hub.frmTitle_.Get_titleMenuStrs()[0]);
+        game.Tap(Device.Mouse, GameView.ID_DLGSEL, 20160614);
+        Assert.IsType<LanguageSelectForm>(Top);
+
+        // The language in use changes nothing.
+        game.Press(Key.Return);
+        Assert.Equal(Hub.frmTitle_, Top);
+        game.Tap(Device.Mouse, GameView.ID_DLGSEL, 20160614).Press(Key.Down, Key.Return)
+            .Until(() => Top == Hub.frmBoot_).ToTitle().Frames(1);
+        Assert.Equal("スタート", Hub.frmTitle_.Get_titleMenuStrs()[0]);
+        Assert.Equal("*Japanese", PreferenceStore.GetString(Language.PREF_LANG_PACK, ""));
+    }
+
+    [Fact]
+    public void Guests_who_walk_by_cost_no_memory_nor_does_any_small_screen()
+    {
+        using var game = new GameStage().ToTitle().Frames(400);
+        Assert.Equal(0, Garbage.Of(() => game.Frames(20)));
+        game.Press(Key.Return).Frames(20);
+        Assert.Equal(0, Garbage.Of(() => game.Frames(20)));
+
+        Hub.NewGame(0, "Larkmoor", true, 0);
+        foreach (var screen in (SubForm[])[new(SubForm.TYPE_NEWGAME), new(SubForm.TYPE_CONFIG), new(SubForm.TYPE_MANUAL), SubForm.Make_dialog("Well?", "Yes\tNo", 0)])
+        {
+            GameStage.Forms.Push(screen);
+            game.Frames(20);
+            Assert.Equal((screen.type_, 0), (((SubForm)Top).type_, Garbage.Of(() => game.Frames(20))));
+        }
+    }
+}
