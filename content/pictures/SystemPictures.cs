@@ -137,8 +137,8 @@ public sealed class SystemPictures : IDrawings
             Direction(keys, direction, PadX, PadY, false);
         p.Draw(Select(keys, PadX, PadY, false).Done(), 0, 0);
 
-        p.Put(Key(73, 37, Orange, false), 1, 161);
-        p.Put(Key(81, 47, Yellow, true), 75, 161);
+        p.Put(Key(73, 37, Yellow, false), 1, 161);
+        p.Put(Key(81, 47, Orange, true), 75, 161);
         p.Put(Key(73, 34, Metal, false), 237, 161);
         p.Put(Key(75, 20, Orange, false), 0, 198);
         p.Put(Key(82, 22, Yellow, true), 320, 230);
@@ -192,7 +192,8 @@ public sealed class SystemPictures : IDrawings
         Band(67, 50, true);
         Band(118, 90, false);
         Ui.Plate(p, 321, 0, 85, 46);
-        Ui.Plate(p, 321, 48, 88, 46);
+        // As much room beside its key as the other one has.
+        Ui.Plate(p, 326, 48, 83, 46);
         return p;
     }
 

@@ -52,7 +52,7 @@ public class RecordingTest
         var heard = new Sound(pairs.Length / 2);
         for (int i = 0; i < heard.Length; i++)
             (heard.Left[i], heard.Right[i]) = (pairs[2 * i], pairs[2 * i + 1]);
-        var music = Ogg.Read(Path.Combine(Machine.ContentFolder, MUSIC + ".ogg"));
+        var music = Ogg.Read(Path.Combine(AppContext.BaseDirectory, "Data", MUSIC + ".ogg"));
         int start = FindStart(heard, music);
 
         // Without the music only the effect is left, two seconds after the start.

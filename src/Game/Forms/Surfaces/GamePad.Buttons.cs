@@ -89,7 +89,7 @@ partial class GamePad
             var row = COMPONENTS[id];
             if (!enable)
             {
-                if (row[C_TEX_HIDE] != -1 && IsShownDead(id))
+                if (row[C_TEX_HIDE] != -1)
                     DrawImage(g, x, y, row[C_TEX_HIDE]);
                 return;
             }
@@ -110,21 +110,13 @@ partial class GamePad
         }
     }
 
-    bool IsShownDead(int id) => id switch
-    {
-        ID_SOFT3 => canvas_.GetSoftLabel(2) != null,
-        ID_SOFT4 => canvas_.GetSoftLabel(3) != null,
-        ID_SOFTM => mode_ != MODE_FULL && (canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3)) != null,
-        _ => true,
-    };
-
     string GetLabel(int id) => id switch
     {
         ID_SOFT1 or ID_WEB => canvas_.GetSoftLabelL(),
         ID_SOFT2 => canvas_.GetSoftLabelR(),
         ID_SOFT3 => canvas_.GetSoftLabel(2),
         ID_SOFT4 => canvas_.GetSoftLabel(3),
-        ID_SOFTM => canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3),
+        ID_SOFTM => canvas_.GetSoftLabel(2) is { Length: > 0 } label ? label : canvas_.GetSoftLabel(3),
         ID_DEBUG => "debug",
         ID_SKIP => "skip",
         ID_DIALOG => "dialog",

@@ -53,11 +53,20 @@ partial class GamePad
 
     bool HasLeftKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelL());
     bool HasRightKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelR());
-    bool IsSite => WEB_NAMES.Contains(canvas_.GetSoftLabelL(), StringComparer.OrdinalIgnoreCase);
+
+    bool IsSite()
+    {
+        foreach (var name in WEB_NAMES)
+        {
+            if (name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase))
+                return true;
+        }
+        return false;
+    }
 
     void DrawSoftKeys(Graphics g, int leftX, int rightX, int y, int noticeX, int noticeY)
     {
-        if (IsSite)
+        if (IsSite())
         {
             AddTouch(g, leftX, y, ID_WEB, Canvas.KEY_SOFT1);
             DrawImage(g, noticeX, noticeY, Language.Japanese() ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
@@ -112,14 +121,14 @@ partial class GamePad
 
     void DrawFurtherSoftKeys(Graphics g, int w, int y)
     {
-        var (soft3, soft4) = (canvas_.GetSoftLabel(2), canvas_.GetSoftLabel(3));
-        if (soft3 != null && soft4 != null)
+        var (has3, has4) = (!string.IsNullOrEmpty(canvas_.GetSoftLabel(2)), !string.IsNullOrEmpty(canvas_.GetSoftLabel(3)));
+        if (has3 && has4)
         {
-            AddTouch(g, GetDivisionArea(5, w - 5, 0, 1, 4)[2] - KeyHalf, y, ID_SOFT3, Canvas.KEY_SOFT3, soft3 != "");
-            AddTouch(g, GetDivisionArea(5, w - 5, 0, 2, 4)[2] - KeyHalf, y, ID_SOFT4, Canvas.KEY_SOFT4, soft4 != "");
+            AddTouch(g, GetDivisionArea(5, w - 5, 0, 1, 4)[2] - KeyHalf, y, ID_SOFT3, Canvas.KEY_SOFT3);
+            AddTouch(g, GetDivisionArea(5, w - 5, 0, 2, 4)[2] - KeyHalf, y, ID_SOFT4, Canvas.KEY_SOFT4);
         }
-        else if ((soft3 ?? soft4) is { } label)
-            AddTouch(g, w / 2 - KeyHalf, y, ID_SOFTM, soft3 != null ? Canvas.KEY_SOFT3 : Canvas.KEY_SOFT4, label != "");
+        else if (has3 || has4)
+            AddTouch(g, w / 2 - KeyHalf, y, ID_SOFTM, has3 ? Canvas.KEY_SOFT3 : Canvas.KEY_SOFT4);
     }
 
     void DrawOverlap(Graphics g, int w, int h)
@@ -146,7 +155,9 @@ partial class GamePad
                 DrawWatch(g, w + 2, y - 19);
             DrawBattery(g, w - 26, h - 59);
         }
-        DrawVersion(g, w - 42, h - 63, true);
+        // A square view has no room for it.
+        if (GetSideViewRatio() != SmallestRatio)
+            DrawVersion(g, w - 42, h - GetSideHeightSize() - 17, true);
         if (AreDebugButtonsShown)
             AddTouch(g, w - 130, y, ID_SKIP, Canvas.KEY_4);
     }

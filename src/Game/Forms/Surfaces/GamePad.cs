@@ -27,6 +27,9 @@ public partial class GamePad : SurfaceBase
     /// <summary>In a view narrower than this share of the design, the soft keys shrink.</summary>
     const float FullSizeRatio = 0.9f;
 
+    /// <summary>Smaller ones nobody could read.</summary>
+    const float SmallestRatio = 0.5f;
+
     static GamePad instance_;
 
     readonly Canvas canvas_ = Canvas.GetInstance();
@@ -74,7 +77,8 @@ public partial class GamePad : SurfaceBase
     static float GetRestRatio() => (GameView.GetInstance().GetGameWidth() - 2 * SOFT_W) / 240f;
 
     /// <summary>How much smaller the soft keys are in the corners of a narrow view; 0 = as large as ever.</summary>
-    public float GetSideViewRatio() => mode_ == MODE_OVERLAP && GetRestRatio() is var ratio and < FullSizeRatio ? ratio : 0;
+    public float GetSideViewRatio() =>
+        mode_ == MODE_OVERLAP && GetRestRatio() is var ratio and < FullSizeRatio ? Math.Max(ratio, SmallestRatio) : 0;
 
     public bool IsSmallSideView() => GetSideViewRatio() > 0;
     public int GetSideSize() => GetSideSize(SOFT_W);
