@@ -53,20 +53,11 @@ partial class GamePad
 
     bool HasLeftKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelL());
     bool HasRightKey => !string.IsNullOrEmpty(canvas_.GetSoftLabelR());
-
-    bool IsSite()
-    {
-        foreach (var name in WEB_NAMES)
-        {
-            if (name.Equals(canvas_.GetSoftLabelL(), StringComparison.OrdinalIgnoreCase))
-                return true;
-        }
-        return false;
-    }
+    bool IsSite => WEB_NAMES.Contains(canvas_.GetSoftLabelL(), StringComparer.OrdinalIgnoreCase);
 
     void DrawSoftKeys(Graphics g, int leftX, int rightX, int y, int noticeX, int noticeY)
     {
-        if (IsSite())
+        if (IsSite)
         {
             AddTouch(g, leftX, y, ID_WEB, Canvas.KEY_SOFT1);
             DrawImage(g, noticeX, noticeY, Language.Japanese() ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
