@@ -1,6 +1,7 @@
 namespace form;
 
-// All small screens, by type. To add one, write its file with the operations that its row here names.
+// All small screens, by type. To add one, write a file with what opens, draws and runs it, and name these in its row here in
+// place of "closes".
 partial class SubForm
 {
     /// <param name="Open">Runs once, when the screen is pushed.</param>

@@ -164,7 +164,7 @@ public partial class DialogForm : LibraryFormBase
             (y, reachAbove, reach) = (bottom - 20, 12, 40);
         }
         DrawBar(g, x, y, buttonWidth_, isSelected ? 2 : 1);
-        DrawText(g, buttonTexts_[button], x, y, buttonWidth_, 16, isSelected ? SelectedColor : ButtonColor, 6);
+        DrawLabel(g, buttonTexts_[button], x, y, buttonWidth_, isSelected);
         if (count > 1)
             AddTouch(ID_DLGCMD, x, y - reachAbove, buttonWidth_, reach, button | VALUE_SELECT, null);
     }

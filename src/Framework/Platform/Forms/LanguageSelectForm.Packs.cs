@@ -162,7 +162,7 @@ partial class LanguageSelectForm
         {
             var (row, isSelected) = (y + 24 + 28 * i, i == sheetSelect_);
             DrawBar(g, x + 16, row + 6, 188, isSelected ? 2 : 1);
-            DrawLanguageTitle(g, sheets_[i], x, row, 220, 28, isSelected ? SelectedColor : ButtonColor, 0);
+            DrawLanguageTitle(g, sheets_[i], x, row, 220, isSelected);
             AddTouch(ID_DLGCMD, x, row, 220, 28, i | VALUE_SELMENU, null);
         }
     }
@@ -183,7 +183,7 @@ partial class LanguageSelectForm
             DrawText(g, LT("メッセージ"), x, y, 224, 21, TitleColor, 0);
             TextLayout.Draw(g, preview_, x, y + 25, 224, 147, Graphics.BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
             DrawBar(g, x + 52, y + 178, 120, 2);
-            DrawText(g, "Load Start", x + 52, y + 178, 120, 16, SelectedColor, 0);
+            DrawLabel(g, "Load Start", x + 52, y + 178, 120, true);
             AddTouch(ID_DLGCMD, x + 52, y + 172, 120, 28, null);
         }
     }

@@ -177,21 +177,21 @@ public partial class LanguageSelectForm : LibraryFormBase, JRunnable
             var (column, row) = draw2rows_ ? (i % 2, i / 2) : (0, i);
             var (x, y) = (left + column * (windowWidth / 2), top + 24 + rowHeight * row);
             if (i == index_)
-                DrawBar(g, x + 14, y + 4, columnWidth - 28, 3);
+                DrawBar(g, x + 14, y + 6, columnWidth - 28, 3);
             if (i == select_ || i != index_)
                 DrawBar(g, x + 16, y + 6, columnWidth - 32, i == select_ ? 2 : 1);
-            DrawLanguageTitle(g, langs_[i], x, y, columnWidth, rowHeight, i == select_ ? SelectedColor : ButtonColor, 0);
+            DrawLanguageTitle(g, langs_[i], x, y, columnWidth, i == select_);
             AddTouch(ID_DLGCMD, (int)(touchLeft + scale * x), (int)(touchTop + scale * y), (int)(scale * columnWidth), (int)(scale * rowHeight), i | VALUE_SELECT, null);
         }
     }
 
     /// <summary>Names in letters that no font of the game has are pictures.</summary>
-    static void DrawLanguageTitle(Graphics g, string title, float dx, float dy, int width, int height, int color, int fontOffset)
+    static void DrawLanguageTitle(Graphics g, string title, float dx, float dy, int width, bool isSelected)
     {
         var picture = title switch { "ไทย" => 210, "हिंदी" or "हिन्दी" => 252, _ => 0 };
         if (picture == 0 || R.Library.Dazorovu.img is not { } images)
         {
-            DrawText(g, title, dx + 20, dy + 4 + fontOffset, width - 40, height - 8, color, 6);
+            DrawLabel(g, title, dx + 20, dy + 6, width - 40, isSelected);
             return;
         }
         const float third = 0.333f;

@@ -100,6 +100,10 @@ public partial class LibraryFormBase : FormBase
     protected static void DrawBar(Graphics g, float x, float y, int width, int look) =>
         R.Library.Dazorovu.Window?.DrawHorizontalLayer(g, x, y, width, look, 0);
 
+    /// <summary>On a bar, whose lower edge is thicker than the upper one.</summary>
+    protected static void DrawLabel(Graphics g, string text, float x, float y, float width, bool isSelected) =>
+        DrawText(g, text, x, y - 1, width, 16, isSelected ? SelectedColor : ButtonColor, 6);
+
     /// <summary>In the middle of a box.</summary>
     protected static void DrawText(Graphics g, string text, float x, float y, float width, float height, int color, int lineSpace) =>
         TextLayout.Draw(g, text, x, y, width, height, color, lineSpace, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);

@@ -76,7 +76,7 @@ partial class TitleForm
         SubForm.DrawString_colorAndFontSizeLimit(g, texts[0], 134, y + 5, nameColor, 12, Graphics.ANCHOR_CENTER, 142);
 
         SubForm.DrawString_colorAndFontSize(g, texts[2], 206, y + 22, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
-        var limit = Math.Min(82, 141 - SubForm.Get_strLen(g, texts[2], 12));
+        var limit = Math.Min(82, 135 - SubForm.Get_strLen(g, texts[2], 12));
         SubForm.DrawString_colorAndFontSizeLimit(g, texts[1], 51 + 6 * AppData.GetFig(year) + (En() ? 2 : 0), y + 22, AppData.COLOR_BLACK, 12, 0, limit);
     }
 }
