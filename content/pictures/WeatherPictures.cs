@@ -16,14 +16,14 @@ public sealed class WeatherPictures : IDrawings
         Picture("SUN_GLARE", () => Brush.Paint(120, 120, Glare));
         Picture("SUN_RAY", () => Brush.Sheet(96, 96, 10, [.. Enumerable.Range(0, 16).Select(Rays)]));
 
-        void Veil(string name, uint top, double topAlpha, uint bottom, double bottomAlpha) => Picture($"SKY_{name}", () => Brush.Paint(16, 240, (_, y) =>
-            WithAlpha(Mix(top, bottom, y / 239.0), topAlpha + (bottomAlpha - topAlpha) * y / 239)));
-        Veil("CLEAR", Yellow[5], 26, Glass[4], 0);
-        Veil("SUNNY", Glass[4], 22, Glass[5], 0);
-        Veil("CLOUD", Metal[3], 60, Metal[4], 26);
-        Veil("RAIN", Blue[1], 92, Metal[2], 60);
-        Veil("HEAVYRAIN", Blue[0], 128, Blue[1], 96);
-        Veil("SNOW", Metal[3], 52, White[4], 44);
+        // Behind the map: it shows where the land ends.
+        void Sky(string name, params uint[] colors) => Picture($"SKY_{name}", () => Brush.Paint(16, 240, (_, y) => colors[y * colors.Length / 240]));
+        Sky("CLEAR", Glass[2], Glass[3], Glass[4], Glass[5]);
+        Sky("SUNNY", Glass[3], Glass[4], Glass[5], White[5]);
+        Sky("CLOUD", Metal[3], Metal[4], Metal[5]);
+        Sky("RAIN", Metal[2], Metal[3], Metal[4]);
+        Sky("HEAVYRAIN", Metal[1], Metal[2], Metal[3]);
+        Sky("SNOW", Metal[4], Metal[5], White[5]);
 
         Picture("CLOUD_SUNNY_TOP", () => Clouds(240, 40, 17, White, 150, 5));
         Picture("CLOUD_SUNNY_BOTTOM", () => Brush.Paint(240, 30, (x, y) =>

@@ -50,6 +50,8 @@ sealed class Kit : IApplication
         hub.resCharaHead_ = Load(AppData.RSRES_CHARA_HEAD);
         hub.resWeapon_ = Load(AppData.RSRES_WEAPON);
         hub.resWeaponEffect_ = Load(AppData.RSRES_WEAPON_EFFECT);
+        hub.resWeather_ = Load(AppData.RSRES_WEATHER);
+        hub.resEvent_ = Load(AppData.RSRES_EVENT);
         hub.resSound_ = new ResourceManager { sound = new SoundBase[31] };
         pages = new KitPages();
     }

@@ -8,7 +8,7 @@ using vanto.nexa.util;
 namespace Larkmoor.Gallery;
 
 /// <summary>Pages of 426 × 240 units, a window of 1280 × 720 at three pixels a unit.</summary>
-sealed class KitPages
+sealed partial class KitPages
 {
     const int Width = 427, Height = 240;
     const int Grass = unchecked((int)0xff7cba4a), Paper = unchecked((int)0xfffffaea), Wood = unchecked((int)0xff45262a), Guide = unchecked((int)0xfff5a3b8);
@@ -21,7 +21,7 @@ sealed class KitPages
 
     public KitPages()
     {
-        pages = [DrawWindows, DrawNumbers, DrawValues, DrawPeople, DrawNotices, DrawPoses, DrawShots];
+        pages = [DrawWindows, DrawNumbers, DrawValues, DrawPeople, DrawNotices, DrawPoses, DrawShots, DrawSeasonReport, DrawNews, DrawEdges, DrawWeather];
         screen.Init_systemButton();
         FormManager.GetInstance().Push(screen);
     }

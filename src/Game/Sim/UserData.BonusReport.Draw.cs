@@ -80,8 +80,9 @@ partial class UserData
         if (type == BONUSREPORTTYPE_GUEST_MEMBERCARD)
         {
             apdat_.DrawSeb(g, x + 5, y + NewsTitleY, apdat_.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_MEMBERCARD01, value - 1);
-            var need = $"{AppData.COLOR_TAG_BLUE}\t{CharacterData.MEMBERCARD_NEEDSATISFY[value]}";
-            DrawName(g, Language.LT("満足度<0><1></co>突破!", need), x + 24, y + NewsTitleY + 2, AppData.COLOR_WHITE, 84);
+            // Without its colour: blue on green is hard to read.
+            var need = Language.LT("満足度<0><1></co>突破!", $"\t{CharacterData.MEMBERCARD_NEEDSATISFY[value]}");
+            DrawName(g, AppData.Get_removeColorTagStr(need), x + 24, y + NewsTitleY + 2, AppData.COLOR_WHITE, 84);
             DrawGain(g, x + 5, y + NewsRow2, false);
             return;
         }

@@ -62,10 +62,8 @@ partial class UserData
         g.FillRect(ox + 45, oy + 67, 112, 9, COLOR_GRAPH_STRIPE);
         g.FillRect(ox + 45, oy + 84, 112, 10, COLOR_GRAPH_STRIPE);
         g.FillRect(ox + 45, oy + 102, 112, 9, COLOR_GRAPH_STRIPE);
-        var top = paramI_[PARAMI_ENDMONTH_SET_TOPVALUE];
-        var isTenThousands = top >= 10000;
-        g.DrawImage(pack.img[AppData.RESGOLFCOM_IMG_ENDMONTH_SCALE], ox + (isTenThousands ? 43 : 36), oy + 58);
-        DrawScale(g, ox + 42, oy + 67, isTenThousands ? top / 10000 : top);
+        g.DrawImage(pack.img[AppData.RESGOLFCOM_IMG_ENDMONTH_SCALE], ox + 36, oy + 58);
+        DrawScale(g, ox + 42, oy + 67, paramI_[PARAMI_ENDMONTH_SET_TOPVALUE]);
         DrawScale(g, ox + 42, oy + 105, 0);
         var seasons = endMonthIncomeRecordList_.Size();
         for (var i = 0; i < seasons; i++)
@@ -151,7 +149,7 @@ partial class UserData
         var size = SubForm.Get_strFitLen_fontSize(g, text, 12, 135, 7);
         var half = (SubForm.Get_strLen(g, text, size) + 20) / 2;
         SubForm.Draw_icon(g, x - half, y, SubForm.ICON_SEASON, season);
-        SubForm.DrawString_colorAndFontSize(g, text, x + half, y + 3 + (12 - size) / 2, AppData.COLOR_WHITE, size, Graphics.ANCHOR_RIGHT);
+        SubForm.DrawString_colorAndFontSize(g, text, x + half, y + 1 + (12 - size) / 2, AppData.COLOR_WHITE, size, Graphics.ANCHOR_RIGHT);
     }
 
     static void DrawWeather(Graphics g, int x, int oy, int weather)

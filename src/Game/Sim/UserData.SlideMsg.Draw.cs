@@ -24,12 +24,12 @@ partial class UserData
         if (message is not [SLIDEMSG_ID_COURSEBOMBI, _, _, _, var combi, var isFirst, ..])
             return;
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(apdat_.courseCombiData_[combi].name_), x + 5, y + 5, AppData.COLOR_BLACK, 10,
-            Graphics.ANCHOR_LEFT, isFirst == 1 ? 88 : 124);
+            Graphics.ANCHOR_LEFT, isFirst == 1 ? 80 : 124);
         if (isFirst != 1)
             return;
-        SubForm.Draw_icon(g, x + 92, y + 2, SubForm.ICON_RESEARCHP, RESEARCHP_NATURE);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, CourseCombiPoints, x + 108, y + 7);
-        apdat_.DrawSeb(g, x + 118, y + 4, apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_GET_POINT, 0);
+        SubForm.Draw_icon(g, x + 85, y + 2, SubForm.ICON_RESEARCHP, RESEARCHP_NATURE);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, CourseCombiPoints, x + 102, y + 7);
+        apdat_.DrawSeb(g, x + 115, y + 4, apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_GET_POINT, 0);
     }
 
     /// <summary>Nature points for the first figure of a kind.</summary>
