@@ -50,6 +50,8 @@ partial class UserData
     public void Sub_researchPoint(int researchId, int sub) => Add_researchPoint(researchId, -sub);
     public bool Check_payResearchPoint(int researchId, int cost) => researchPoint_[researchId] >= cost;
 
+    public void Draw_researchPointIcon(Graphics g, int ox, int oy, int researchId) => SubForm.Draw_icon(g, ox, oy, SubForm.ICON_RESEARCHP, researchId);
+
     public int Get_townRank() => townRank_;
     public void Set_townRank(int value) => townRank_ = value;
     public void Add_townRank(int add) => townRank_ = Math.Clamp(townRank_ + add, TOWNRANK_MIN, TOWNRANK_MAX);

@@ -11,13 +11,26 @@ partial class UserData
         Camera.ConvertGlobalToScreen(chara.pos_, chara.screen_pos_);
     }
 
+    static readonly Vector<Mapchip> work_horseAppearAddressList = new();
+
+    /// <summary>Tiles where vehicles come in. The next call reuses the list.</summary>
+    public Vector<Mapchip> Get_horseAppearAddressList()
+    {
+        var (list, entrance) = (work_horseAppearAddressList, apdat_.map_.busAddress_[0]);
+        list.RemoveAllElements();
+        list.Add(apdat_.map_.Get_mapchip(entrance[0], entrance[1]));
+        return list;
+    }
+
     /// <param name="appearWait">Ticks until it shows and drives off.</param>
     /// <returns>Null for anything but a bus: nothing else finds a way.</returns>
     public Character2 Create_vehicleObj(int vehicleId, int vehicleImgId, int appearWait)
     {
         if (vehicleId != Character2.VEHICLEID_BUS)
             return null;
-        var bus = Appear_vehicle(Character2.Get_vehicleObjId(), vehicleId, vehicleImgId, apdat_.map_.busAddress_[0]);
+        var entrances = Get_horseAppearAddressList();
+        var entrance = entrances.Get(GameUtil.Random(entrances.Size()));
+        var bus = Appear_vehicle(Character2.Get_vehicleObjId(), vehicleId, vehicleImgId, entrance.address_);
         bus.Add_commandGameFlagOn(Character2.GAMEFLAG_NOTDISP);
         bus.Add_commandWait(appearWait, 1);
         bus.Add_commandGameFlagOff(Character2.GAMEFLAG_NOTDISP);
