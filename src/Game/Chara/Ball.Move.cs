@@ -229,8 +229,10 @@ partial class Ball
 
     public bool Is_stop()
     {
+        if (v_.Dot(v_) < 0.01f)
+            return true;
         if (paramI_[PARAMI_MOVE_CNT] < MaxSteps)
-            return v_.Dot(v_) < 0.01f;
+            return false;
         if (!Check_gameFlag(GAMEFLAG_SIMULATE))
             Log.Print($"■Ball Is_stop() ★★★止まらない不具合, moveCnt = {paramI_[PARAMI_MOVE_CNT]}, {Describe(pos_)}, {Describe(v_)}");
         return true;

@@ -121,28 +121,7 @@ public partial class Character2
         return guest;
     }
 
-    /// <summary>A tick of the world.</summary>
-    public void Update() { }
-
-    /// <returns>Its work is done: it leaves the world.</returns>
-    public bool Update_vehicle() => false;
-
-    /// <summary>Gives back place, hole and ball before the guest leaves the world.</summary>
-    public void Delete_registProc() { }
-    public int Get_recordEffValueMax() => paramI_[PARAMI_RECORDEFF_VALUEMAX];
-    public void GoHome() { }
-    public void Add_effectLvUp(int wait) { }
-    void Draw_effect(Graphics g, int x, int y) { }
-
     /// <summary>On the way between the holes, in a cart.</summary>
     public bool Is_useCartDraw() => BitUtil.Check(paramI_[PARAMI_GAMEFLAG2], GAMEFLAG2_CART) && Is_seb(SEB_H_WALK)
         && paramI_[PARAMI_GOTYPE] is GOTYPE_GOLF_TO_AUTODOOR or GOTYPE_GOLF_STARTPOS && !BitUtil.Check(flag_, FLG_GOHOME);
-
-    public bool Is_playingGolf() => group_?.Get_state() == Group.STATE_GOLF && Get_golfState() == GOLFSTATE_GOLF;
-
-    public void Draw_vehicle_insert(Graphics g) { }
-    public static void Draw_vehicle(Graphics g, int ox, int oy, int vehicleId, int direct, int updateCnt, int vehicleParam) { }
-
-    /// <summary>Runs once, when all tables are there.</summary>
-    public static void Setting() { }
 }

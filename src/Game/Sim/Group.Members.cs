@@ -55,9 +55,78 @@ partial class Group
         apdat_.groupList_.RemoveElement(group);
     }
 
-    /// <summary>Ends the party when nobody belongs to it any more.</summary>
-    public void Proc_checkDeleteGroup(bool isLoad) { }
+    public bool Is_leader(Character2 chara) => Get_leader()?.Is_equalObj(chara) == true;
 
-    /// <summary>A tick of the world.</summary>
-    public void Update() { }
+    /// <summary>Null for the leader, and for strangers.</summary>
+    public Character2 Get_frontMember(Character2 chara)
+    {
+        for (var i = 1; i < memberList_.Size(); i++)
+        {
+            if (memberList_.Get(i).Is_equalObj(chara))
+                return memberList_.Get(i - 1);
+        }
+        return null;
+    }
+
+    public int Get_humanNum()
+    {
+        var count = 0;
+        foreach (var member in memberList_)
+            count += member.Is_objTypeGuest() ? 1 : 0;
+        return count;
+    }
+
+    /// <summary>The second party joins the first, behind its members.</summary>
+    public static void Merge_group(Group group1, Group group2)
+    {
+        if (group2 == null || group1 == group2)
+            return;
+        var newcomers = group2.memberList_.ToArray();
+        Remove_group(group2);
+        foreach (var chara in newcomers)
+            group1.Add_member(chara);
+    }
+
+    /// <summary>The member goes its own way.</summary>
+    public void Leave_group(Character2 chara)
+    {
+        Remove_member(chara);
+        Generate_group(chara);
+    }
+
+    /// <summary>Everybody goes his own way.</summary>
+    /// <returns>The new parties; null for null.</returns>
+    public static Vector<Group> TakeApart_group_human(Group group)
+    {
+        if (group == null)
+            return null;
+        var (members, parties) = (group.memberList_.ToArray(), new Vector<Group>());
+        Remove_group(group);
+        foreach (var member in members)
+        {
+            if (member.Is_objTypeGuest())
+                parties.Add(Generate_group(member));
+        }
+        return parties;
+    }
+
+    /// <summary>Ends the party when nobody belongs to it any more.</summary>
+    /// <param name="isLoad">It is enough that a member knows the party; he need not be in the world.</param>
+    public void Proc_checkDeleteGroup(bool isLoad)
+    {
+        var (isKnown, isAlive) = (false, isLoad);
+        foreach (var member in memberList_)
+        {
+            isKnown |= member?.Get_group()?.Get_objId() == Get_objId();
+            isAlive |= member != null && Character2.Get_charaObj(member.Get_objType(), member.Get_objId()) != null;
+        }
+        if (!isKnown || !isAlive)
+            apdat_.groupList_.RemoveElement(this);
+    }
+
+    public static void Proc_checkDeleteGroupAll(bool isLoad)
+    {
+        for (var i = apdat_.groupList_.Size() - 1; i >= 0; i--)
+            apdat_.groupList_.Get(i).Proc_checkDeleteGroup(isLoad);
+    }
 }

@@ -55,8 +55,4 @@ public partial class Group
 
     public void Set_tableEatPriPos(Vector3D pos) => tableEatPriPos_.Set(pos);
     public Vector3D Get_tableEatPriPos() => tableEatPriPos_;
-
-    /// <summary>Golf, a facility or home.</summary>
-    /// <param name="wait">Ticks before the leader walks to a facility.</param>
-    public void Decide_nextAction(int wait) { }
 }
