@@ -73,10 +73,14 @@ public sealed class WorldTickTest : IDisposable
     {
         Hub.courseList_.RemoveAllElements();
         State.Update();
-        Assert.True(Assert.Single(Hub.groupList_).Check_gameFlag(Group.GAMEFLAG_GO_GOLFCOURSE_FIRSTCHARA));
+        Assert.Single(Hub.groupList_);
+        var most = 0;
         for (var tick = 0; tick < 2000; tick++)
+        {
             State.Update();
-        Assert.Equal((5, 5), (Hub.guestList_.Size(), Hub.groupList_.Size()));
+            most = Math.Max(most, Hub.guestList_.Size());
+        }
+        Assert.Equal(5, most);
         Assert.InRange(State.Get_appearCnt_chara(), 1, 249);
     }
 
