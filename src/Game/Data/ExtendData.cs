@@ -78,7 +78,7 @@ public partial class ExtendData : BaseData
         }
     }
 
-    bool Covers(int x, int y)
+    public bool Covers(int x, int y)
     {
         var (right, bottom) = Anchor;
         return x > right - extendW_ && x <= right && y >= bottom && y < bottom + extendH_;

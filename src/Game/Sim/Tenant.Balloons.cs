@@ -1,5 +1,6 @@
 namespace game;
 
+// What a facility has to tell, in balloons that follow each other.
 partial class Tenant
 {
     public const int TF_TYPE_OPEN = 0;
@@ -45,8 +46,25 @@ partial class Tenant
             tenantFukidashi.RemoveElementAt(0);
     }
 
-    public void Draw_dynamicRender_afterZSort(Graphics g) { }
-
-    /// <summary>Sign boards tell whether their hole takes part in the competition.</summary>
-    public static void Proc_setCompeCourseFukidadashi() { }
+    /// <summary>Numbers the sign boards of the holes that the competition is played on.</summary>
+    public static void Proc_setCompeCourseFukidadashi()
+    {
+        foreach (var tenant in udat_.tenantList_)
+        {
+            if (tenant.Get_tenantData().IsSpProc(TenantData.SPPROCTYPE_SIGNBOARD))
+                tenant.paramI_[PARAMI_COMPE_COURSENO] = 0;
+        }
+        if (!udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+            return;
+        for (var i = 0; i < udat_.compeCourseList_.Size(); i++)
+        {
+            var course = udat_.compeCourseList_.ElementAt(i);
+            foreach (var tile in course.mapchipList_)
+            {
+                if (tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_GOLF_COURSE_SIGNBOARD)
+                    && tile.tenant_?.paramI_[PARAMI_COURSEGUIDE_OBJID] == course.Get_objId())
+                    tile.tenant_.paramI_[PARAMI_COMPE_COURSENO] = i + 1;
+            }
+        }
+    }
 }
