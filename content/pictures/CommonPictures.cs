@@ -27,18 +27,18 @@ public sealed class CommonPictures : IDrawings
         Picture("SAVESLOT", SaveSlots);
         Picture("RANKUP_STAR", () => new Layer(12, 12).Add(Yellow, Star(6, 6.4, 5.2, 2.4), 4).Done());
 
-        void Joint(string name, Func<int, Pixmap> ground) => Picture($"ROADBLOCK_{name}", () => Ground.Joint(ground));
+        void Joint(string name, Func<int, Pixmap> ground, int depth = 0) => Picture($"ROADBLOCK_{name}", () => Ground.Joint(ground, depth));
         Joint("PUBLICROAD", Ground.CartPath);
         Joint("ROAD", Ground.Path);
         Joint("FAIRWAY", Ground.Fairway);
         Joint("GREEN", joined => Ground.Green(joined));
         Joint("GREEN2", joined => Ground.Green(joined, Leaf));
-        Joint("BUNKER", joined => Ground.Bunker(joined));
+        Joint("BUNKER", joined => Ground.Bunker(joined), Ground.BunkerDepth);
         Joint("ROUGH", joined => Ground.Rough(joined));
-        Joint("LAKE1", joined => Ground.Pond(joined));
-        Joint("LAKE2", joined => Ground.Pond(joined, 1));
-        Joint("LIGHTLAKE1", joined => Ground.Pond(joined, 0, true));
-        Joint("LIGHTLAKE2", joined => Ground.Pond(joined, 1, true));
+        Joint("LAKE1", joined => Ground.Pond(joined), Ground.PondDepth);
+        Joint("LAKE2", joined => Ground.Pond(joined, 1), Ground.PondDepth);
+        Joint("LIGHTLAKE1", joined => Ground.Pond(joined, 0, true), Ground.PondDepth);
+        Joint("LIGHTLAKE2", joined => Ground.Pond(joined, 1, true), Ground.PondDepth);
 
         Second("SELECT_TILE", () => Brush.Row([.. Enumerable.Repeat(new Pixmap(60, 30), 8), Marks.Frame(1, 1, Red)]));
         Second("SCROLL_BAR", () => Brush.Row([.. Enumerable.Range(0, 4).Select(ScrollGlow)]));

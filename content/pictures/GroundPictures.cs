@@ -32,7 +32,7 @@ public sealed class GroundPictures : IDrawings
         Edges("LIGHTLAKE2", joined => Ground.Pond(joined, 1, true));
         Edges("PUBLICROAD", Ground.CartPath);
         Edges("ROAD", Ground.Path);
-        catalog.Picture("RESCOM_IMG_ROADBLOCK_BUNKER2", () => Ground.Joint(joined => Ground.Bunker(joined, White)));
+        catalog.Picture("RESCOM_IMG_ROADBLOCK_BUNKER2", () => Ground.Joint(joined => Ground.Bunker(joined, White), Ground.BunkerDepth));
         catalog.Picture("RESCOM_IMG_ROADBLOCK_ROUGH2", () => Ground.Joint(joined => Ground.Rough(joined, Purple)));
 
         Cells("GOLF_START", 4, Tee);

@@ -86,6 +86,8 @@ public static class Ground
 
     static readonly Outline fairway = new(1.5, 7, .35), rough = new(2, 8, .8), green = new(2, 9, .3), bunker = new(3, 10, .9), pond = new(2.5, 11, .8), path = new(3, 7, 0), cart = new(2, 8, 0);
 
+    public const int BunkerDepth = 3, PondDepth = 4;
+
     public static Pixmap Fairway(int joined) => Tile((x, y, _, _) =>
     {
         double d = fairway.Field(x, y, joined);
@@ -120,7 +122,7 @@ public static class Ground
 
     public static Pixmap Bunker(int joined, Ramp? ramp = null) => Tile((x, y, _, _) =>
     {
-        const double depth = 3;
+        const double depth = BunkerDepth;
         ramp ??= Sand;
         double edge = bunker.Field(x, y, joined), floor = bunker.Field(x - depth, y + depth, joined);
         if (edge < 0)
@@ -137,7 +139,7 @@ public static class Ground
 
     public static Pixmap Pond(int joined, int phase = 0, bool shining = false) => Tile((x, y, i, j) =>
     {
-        const double depth = 4;
+        const double depth = PondDepth;
         var water = shining ? Teal : Water;
         double edge = pond.Field(x, y, joined), floor = pond.Field(x - depth, y + depth, joined);
         if (edge < 0)
@@ -181,14 +183,15 @@ public static class Ground
         return d < 0 ? 0 : Palette.Green[d < 2 ? x > 24 || y < 8 ? 1 : 5 : ((int)(x / 5.5) & 1) == 0 ? 3 : 4];
     });
 
-    /// <summary>The piece, 32 x 18, that covers the notch where four tiles of one kind meet.</summary>
-    public static Pixmap Joint(Func<int, Pixmap> kind)
+    /// <summary>The piece that covers the notch where four tiles of one kind meet.</summary>
+    /// <param name="depth">Height of the bank that shows below the notch.</param>
+    public static Pixmap Joint(Func<int, Pixmap> kind, int depth = 0)
     {
         var clean = kind(Endless);
-        return Brush.Paint(32, 18, (i, j) =>
+        return Brush.Paint(32, 18 + depth, (i, j) =>
         {
-            double sx = i - 16 + .5, sy = j - 9 + .5, x = sx / 2 + sy, y = sx / 2 - sy;
-            if (Math.Abs(x) > 7 || Math.Abs(y) > 7)
+            double sx = i - 16 + .5, sy = j - 9 + .5, x = sx / 2 + sy, y = sx / 2 - sy, drop = Math.Clamp(sy, 0, depth);
+            if (Math.Abs(x - drop) > 7 || Math.Abs(y + drop) > 7)
                 return 0;
             double tx = x < 0 ? x + 30 : x, ty = y < 0 ? y + 30 : y;
             return clean[(int)Math.Floor(tx + ty), (int)Math.Floor((tx - ty) / 2 + 15)];

@@ -31,7 +31,7 @@ partial class Camera
     public void Draw_cameraPos(Graphics g)
     {
         if (cursorTenant_ is not { } tenant || !flg_disp || cursorCnt_ >= CURSOR_MAX && !GameCursor.IsMouseCursor()
-            || FormManager.GetInstance().GetTopForm()?.id != AppData.FORMID_GAME)
+            || FormManager.GetInstance().GetTopForm()?.id_ != AppData.FORMID_GAME)
             return;
         var (kind, address) = (tenant.Get_tenantData(), tenant.baseAddress_);
         var under = apdat_.map_.Get_mapchip(camera_address[0], camera_address[1])?.tenant_;

@@ -12,7 +12,7 @@ partial class Camera
     public void Collision(int sx, int sy)
     {
         var isMouse = GameCursor.IsMouseCursor();
-        if (apdat_.frmGame_.state_ != GameForm.STATE_MAIN || FormManager.GetInstance().GetCurrentForm()?.id != AppData.FORMID_GAME)
+        if (apdat_.frmGame_.state_ != GameForm.STATE_MAIN || FormManager.GetInstance().GetCurrentForm()?.id_ != AppData.FORMID_GAME)
             return;
         if (!isMouse && (cursorChara_ != null || cursorCnt_ >= CURSOR_MAX))
             return;

@@ -67,8 +67,13 @@ partial class Map
             {
                 for (var layer = 0; layer < Mapchip.DATALAYER_MAX; layer++)
                 {
-                    if (tile.Get_mapchipData(layer) is { } piece && piece.Get_tenantData() is { } tenant && tenant.Get_buildBaseMapchipData() == piece)
+                    if (tile.Get_mapchipData(layer) is not { } piece || piece.Get_tenantData() is not { } tenant)
+                        continue;
+                    if (tenant.Get_buildBaseMapchipData() == piece)
                         PlaceTenant(tile, tenant);
+                    else if (tenant.IsSpProc(TenantData.SPPROCTYPE_EDGE_ROAD))
+                        // A special piece of road: others join it.
+                        tile.Set_tenantDataId(tenant.id_, layer);
                 }
                 tile.Change_state(tile.Get_groundState());
             }

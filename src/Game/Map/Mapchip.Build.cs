@@ -75,6 +75,7 @@ partial class Mapchip
     }
 
     /// <summary>Removes what lies on the layer that the build tool has picked.</summary>
+    /// <param name="effect">The player clears it away. Else it only moves: a numbered piece does not become his again.</param>
     public void Destruct_road(bool effect)
     {
         if (tenant_ != null)
@@ -84,7 +85,7 @@ partial class Mapchip
         {
             if (top.IsSpProc(MapchipData.SPPROCTYPE_BRIDGE))
                 Reset_routeSp();
-            if (top.Get_tenantData() is { } tenant && tenant.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
+            if (effect && top.Get_tenantData() is { } tenant && tenant.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
                 tenant.Add_haveNum(1);
         }
         Set_tenantDataId(-1, picked);

@@ -3,7 +3,6 @@ namespace game;
 // What floats above a facility when all of the map is drawn.
 partial class Tenant
 {
-    public static readonly string[] TENANTPARAM_NAME = ["価格", "品質", "在庫", "維持費"];
 
     // Columns of the table below.
     const int TENANTFUKIDASHI_INDEX_TIME = 0;
@@ -125,7 +124,7 @@ partial class Tenant
         if (step[TENANTFUKIDASHI_INDEX_DRAWINFO] == -1)
             return;
         SubForm.Draw_icon(g, x - 26, y - 10, IconOfParameters, parameterIcon);
-        SubForm.DrawString_limit(g, Language.LT(TENANTPARAM_NAME[parameterIcon]), x + (MyFormBase.En() ? 1 : 0), y - 7, AppData.COLOR_BLACK, 10, 2, 21);
+        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(TENANTPARAM_NAME[parameterIcon]), x + (MyFormBase.En() ? 1 : 0), y - 7, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 21);
         hub.DrawSeb(g, x + 10, y - 10, pack, isParameterUp ? AppData.RESQUILLONCOM_SEB_PARAMETER_UP01 : AppData.RESQUILLONCOM_SEB_PARAMETER_DOWN01,
             step[TENANTFUKIDASHI_INDEX_UP_SEBF]);
         if (!isParameterUp || step[TENANTFUKIDASHI_INDEX_SHINEPATTERN] == -1)
