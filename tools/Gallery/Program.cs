@@ -14,12 +14,6 @@ if (args is ["--kit", .. var number])
     Kit.Run(number is [var page] ? int.Parse(page) : 0);
     return 0;
 }
-if (args is ["--map", .. var mapArgs])
-{
-    int Number(int i, int other) => i < mapArgs.Length ? int.Parse(mapArgs[i]) : other;
-    MapView.Run(Number(0, 1280), Number(1, 720), Number(2, 100), null);
-    return 0;
-}
 if (args is ["--screen", var type, .. var size])
 {
     OneScreen.Run(int.Parse(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);

@@ -1,6 +1,5 @@
+using data;
 using game;
-using java.io;
-using main;
 using vanto.nexa.m3d4.util3d;
 
 namespace Larkmoor.Tests.Game;
@@ -64,19 +63,22 @@ public sealed class CameraTest : IDisposable
     [Fact]
     public void The_view_stays_on_land_that_can_be_used()
     {
-        var land = stage.Hub.extendData_[0];
-        var old = (land.addressOffset2_, land.extendW_, land.extendH_);
-        var corner = Map.extendBaseAddressList_.Get(land.addressOffset_);
+        var table = stage.Hub.extendData_;
+        var corner = Map.extendBaseAddressList_.Get(0);
+        var land = new ExtendData
+        {
+            addressOffset2_ = [Map.MAPCHIP_WNUM - 1 - corner[0], 40 - corner[1]], extendW_ = Map.MAPCHIP_WNUM, extendH_ = Map.MAPCHIP_HNUM - 40,
+        };
+        stage.Hub.extendData_ = [land];
         try
         {
-            (land.addressOffset2_, land.extendW_, land.extendH_) = ([Map.MAPCHIP_WNUM - 1 - corner[0], 40 - corner[1]], Map.MAPCHIP_WNUM, Map.MAPCHIP_HNUM - 40);
             Assert.Equal(39, LookAtTop());
             land.Set_actInfo();
             Assert.Equal(Map.MAPCHIP_HNUM - 1, LookAtTop());
         }
         finally
         {
-            (land.addressOffset2_, land.extendW_, land.extendH_) = old;
+            stage.Hub.extendData_ = table;
         }
 
         int LookAtTop()
