@@ -23,6 +23,10 @@ partial class UserData
             userStoreSaleInfoList_.RemoveElementAt(0);
     }
 
+    /// <summary>A month is over.</summary>
+    public void Add_userStoreSaleInfo() =>
+        Add_userStoreSaleInfo(storePopuarPoint_, (int)Math.Min(SumSales(GetRecordsOfLastMonth(), Income), int.MaxValue));
+
     /// <summary>What the last months let expect at such a popularity.</summary>
     public int Get_saleValue_fromUserStoreSaleInfo(int popular)
     {

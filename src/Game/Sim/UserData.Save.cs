@@ -226,8 +226,15 @@ partial class UserData
             if (guest.Check_gameFlag(Character2.GAMEFLAG_OBJ_DELETE))
                 RemoveGuest(i);
             else if (guest.Get_group()?.memberList_.Contains(guest) != true)
-                Group.Generate_group(guest).Decide_nextAction(0);
+                JoinNewParty(guest);
         }
+    }
+
+    /// <summary>A guest whose party the save has lost decides anew where to go.</summary>
+    static void JoinNewParty(Character2 guest)
+    {
+        guest.script_.RemoveAllElements();
+        Group.Generate_group(guest);
     }
 
     static bool IsLeaving(Character2 guest)

@@ -13,8 +13,8 @@ public sealed class WorldTickTest : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void Four_weeks_of_400_steps_make_a_month() =>
-        Assert.Equal((400, 1600), (AppData.WEEK_VALUE / AppData.FRAME_TIME, AppData.MONTH_FRAME));
+    public void A_week_takes_400_steps_and_a_year_19200() =>
+        Assert.Equal((400, 19200), (AppData.WEEK_VALUE / AppData.FRAME_TIME, 12 * AppData.MONTH_FRAME));
 
     [Fact]
     public void A_tile_of_two_holes_belongs_to_the_first_in_the_list()
