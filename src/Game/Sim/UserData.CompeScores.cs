@@ -111,7 +111,7 @@ partial class UserData
     public bool Is_openTournamentWin() => paramI_[PARAMI_OPENTOURNAMENT_WININFO] == 1;
 
     /// <param name="isMiniIcon">The small set has one more, for a full score.</param>
-    public static int Get_compeScoreIconIndex(int score, bool isMiniIcon)
+    public int Get_compeScoreIconIndex(int score, bool isMiniIcon)
     {
         if (isMiniIcon && score == 100)
             return 0;

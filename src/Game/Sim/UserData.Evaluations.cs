@@ -12,9 +12,9 @@ partial class UserData
     static readonly int[][] EVA_OBJTYPE =
         [[1000, 0, 500, 500, 1000, 500], [0, 1000, 500, 500, 1000, 500], [500, 500, 1000, 0, 1000, 500], [500, 500, 0, 1000, 1000, 500], [0, 0, 0, 0, 1000, 500]];
 
-    public static int GetUpParamEva(int nowRank, int nextRank, int jobType, int objType) =>
+    public int GetUpParamEva(int nowRank, int nextRank, int jobType, int objType) =>
         (int)(w_upRank * GameUtil.RateConvert(nextRank - nowRank, 0, 3, 0, 1000, true) + w_type * EVA_OBJTYPE[jobType][objType]);
 
-    public static int GetUpParamEva_Item(int combi, int eva_item) =>
+    public int GetUpParamEva_Item(int combi, int eva_item) =>
         (int)(w_evaItem * eva_item + w_combi * GameUtil.RateConvert(combi, 0, 2, 0, 1000, true));
 }

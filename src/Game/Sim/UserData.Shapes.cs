@@ -26,7 +26,7 @@ partial class UserData
 
     static int[] MakeSquare(int side) => [-side / 2, side / 2, side, side];
 
-    public static void Set_collisionPos()
+    public void Set_collisionPos()
     {
         COLLISION_GPOS = Array.ConvertAll(COLLISION_DATA, MakeCorners);
         COLLISION_SPOS = Array.ConvertAll(COLLISION_GPOS, corners => Array.ConvertAll(corners, ToScreen));

@@ -4,7 +4,7 @@ namespace game;
 partial class UserData
 {
     /// <summary>Puts somebody on a tile.</summary>
-    public static void SetInitPosData(int[] address, Character2 chara)
+    public void SetInitPosData(int[] address, Character2 chara)
     {
         Map.GetGlobalPosFromAddress(address, chara.pos_);
         Camera.ConvertGlobalToAddress(chara.pos_, chara.address_);
@@ -38,7 +38,7 @@ partial class UserData
         return bus;
     }
 
-    public static Character2 Appear_vehicle(int charaIndex, int vehicleId, int vehicleParam, int[] appear_address)
+    public Character2 Appear_vehicle(int charaIndex, int vehicleId, int vehicleParam, int[] appear_address)
     {
         var vehicle = new Character2();
         vehicle.Init_param(Character2.OBJTYPE_VEHICLE, charaIndex, vehicleId);

@@ -53,7 +53,7 @@ public sealed class WorldTickTest : IDisposable
     {
         var (leaving, staying) = (MakeParty(2), MakeParty(2));
         var leader = leaving.Get_leader();
-        UserData.SetInitPosData(Hub.map_.appearPoint_[0], leader);
+        State.SetInitPosData(Hub.map_.appearPoint_[0], leader);
         leader.flag_ |= Character2.FLG_GOHOME;
         State.Deserialize_final();
         Assert.Equal(staying, Assert.Single(Hub.groupList_));
