@@ -24,7 +24,7 @@ partial class Character2
         {
             var row = guests.Get(isCompe ? i : GameUtil.Random(guests.Size()));
             var guest = udat_.Appear_guestFromBus(row.id_, wait, isCompe);
-            UserData.SetInitPosData(address_, guest);
+            udat_.SetInitPosData(address_, guest);
             guest.pos_.z_ += 35;
             guest.paramI_[PARAMI_COMPE_COURSEINDEX] = -1;
             if (isCompe && !isTargetFound && udat_.Get_compeData().Get_charaData() == row)
