@@ -83,10 +83,10 @@ partial class Course
     }
 
     /// <summary>Features and their points, the strongest first. The next call reuses the list.</summary>
-    Vector<int[]> RankAttributes()
+    public static Vector<int[]> RankAttributes(Vector<int[]> entries)
     {
         mainAttributeDataList.RemoveAllElements();
-        foreach (var entry in attributeList_)
+        foreach (var entry in entries)
         {
             var (id, point) = (entry[AttributeData.ELEMENTINDEX_00_DATAID], entry[AttributeData.ELEMENTINDEX_04_POINT]);
             if (FindPair(mainAttributeDataList, id) is { } known)
@@ -110,10 +110,10 @@ partial class Course
         return null;
     }
 
-    public int Get_attributeScoreTop() => attributeList_.IsEmpty() ? 0 : RankAttributes().Get(0)[1];
+    public int Get_attributeScoreTop() => attributeList_.IsEmpty() ? 0 : RankAttributes(attributeList_).Get(0)[1];
 
     /// <summary>The feature that the hole is known for, or null.</summary>
-    public AttributeData Get_mainAttributeData() => attributeList_.IsEmpty() ? null : apdat_.attributeData_[RankAttributes().Get(0)[0]];
+    public AttributeData Get_mainAttributeData() => attributeList_.IsEmpty() ? null : apdat_.attributeData_[RankAttributes(attributeList_).Get(0)[0]];
 
     public int Get_attributeLv() => paramI_[PARAMI_ATTRIBUTE_SCORE] / AttributeLevelStep + 1;
 

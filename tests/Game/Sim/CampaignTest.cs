@@ -1,5 +1,6 @@
 using data;
 using game;
+using java.io;
 using main;
 
 namespace Larkmoor.Tests.Game.Sim;
@@ -34,6 +35,40 @@ public sealed class CampaignTest : IDisposable
         Assert.Equal((1, 1), (Hub.eventNum_[AppData.EVENT_ADVERTISE_APPEARCHARA_CLUBHOUSE], State.Get_actingAdvertiseNum()));
         State.Update_timeBar(1);
         Assert.True(State.timeBarList_.IsEmpty() && Hub.advertiseList_.IsEmpty());
+    }
+
+    [Fact]
+    public void A_campaign_keeps_what_its_place_was_known_for()
+    {
+        Hub.courseList_.RemoveAllElements();
+        var hole = Course.Generate_course();
+        Assert.Null(Advertise.Generate_advertise(hole));
+        hole.On_gameFlag(Course.GAMEFLAG_ADVERTISE_OK);
+        hole.paramI_[Course.PARAMI_ATTRIBUTE_SCORE] = 450;
+        hole.Set_courseName("Larks' Rest");
+        Hub.advertiseList_.Add(new Advertise { paramI_ = [6, 0, 0, 0] });
+        var campaign = Advertise.Generate_advertise(hole);
+        Assert.Equal((7, 450, 3, "Larks' Rest"),
+            (campaign.Get_objId(), campaign.Get_nickNameDataScore(), campaign.Get_nickNameDataLv(), campaign.paramS_[0]));
+        State.Regist_timeBar(UserData.TIMEBAR_TYPE_ADVERTISE, campaign.Get_objId());
+        Assert.Null(Advertise.Generate_advertise(hole));
+
+        using var record = new ByteArrayOutputStream();
+        campaign.Serialize(record);
+        var loaded = new Advertise();
+        loaded.Deserialize(new ByteArrayInputStream(record.ToByteArray()));
+        loaded.Deserialize_final();
+        using var again = new ByteArrayOutputStream();
+        loaded.Serialize(again);
+        Assert.Equal(record.ToByteArray(), again.ToByteArray());
+        Assert.Equal(hole, loaded.course_);
+    }
+
+    [Fact]
+    public void Fame_grows_with_the_points_of_a_feature()
+    {
+        Assert.Equal([0, 5, 50, 72, 95], new[] { 0, 10, 1000, 1500, 2000 }.Select(Advertise.Convert_attributeValueToGenerationPopular));
+        Assert.Equal([0, 1, 6, 6], new[] { 149, 150, 1500, 20000 }.Select(Advertise.Get_advertiseValueRank));
     }
 
     [Theory]
