@@ -1,6 +1,9 @@
 using data;
+using form;
 using game;
+using java.util;
 using main;
+using vanto.nexa.io;
 
 namespace Larkmoor.Tests.Game.Sim;
 
@@ -33,6 +36,41 @@ public sealed class CompetitionDayTest : IDisposable
         }
         Assert.False(State.Is_compeNow());
         Assert.Equal(1, Hub.eventNum_[AppData.EVENT_COMPE_HOLEOUT0]);
+    }
+
+    [Fact]
+    public void It_is_played_to_the_end_though_the_game_is_loaded_in_its_midst()
+    {
+        GameUtil.random = new JRandom(7);
+        State.Start_compePripare(compe);
+        RunUntil(() => IsBusHere());
+        State.Create_compeMember();
+        compe.On_gameFlag(CompeData.GAMEFLAG_BUS_ARRIVE);
+        RunUntil(() => State.compeHoleOutInfoList_.Size() == 2);
+
+        Hub.OnSaveGame(false);
+        var record = RecordStore.ReadRecord(0, AppData.RSSYS_SAVE1);
+        Hub.LoadGame(0, false);
+        Hub.OnSaveGame(false);
+        Assert.Equal(record, RecordStore.ReadRecord(0, AppData.RSSYS_SAVE1));
+
+        RunUntil(() => !State.Is_compeNow());
+        Assert.InRange(State.compeHoleOutInfoList_.Size(), 3, State.compeCharaDataList_.Size());
+        Assert.All(Hub.guestList_, guest => Assert.False(guest.Check_gameFlag(Character2.GAMEFLAG_COMPE_JOIN)));
+        Assert.All(Hub.guestList_, guest => Assert.Contains(guest, guest.Get_group().memberList_));
+    }
+
+    /// <summary>The screen that shows who has come.</summary>
+    static bool IsBusHere() => FormManager.GetInstance().GetTopForm() is SubForm { type_: SubForm.TYPE_COMPE_BUSCOME };
+
+    void RunUntil(Func<bool> isReached)
+    {
+        for (var tick = 0; !isReached(); tick++)
+        {
+            Assert.InRange(tick, 0, 5000);
+            stage.TakeScreens();
+            State.Update();
+        }
     }
 
     [Fact]
