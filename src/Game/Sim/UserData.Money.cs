@@ -91,6 +91,7 @@ partial class UserData
     }
 
     public long Get_monthSales() => SumSales(GetRecordsOfMonth(), Income);
+    public long Get_lastMonthSales() => SumSales(GetRecordsOfLastMonth(), Income);
 
     static long SumSales(int[][] month, int cell)
     {

@@ -9,6 +9,16 @@ partial class GameForm
     const int SCALE_MIN2 = 50;
     const int SCALE_MAX = 200;
 
+    /// <summary>How far two fingers have to move around the true size before the zoom leaves it.</summary>
+    const int PINCH_SACLE_PADDING = 40;
+    const int TrueSize = 100;
+
+    /// <summary>In the middle of where the zoom stays at the true size.</summary>
+    const int InitialPinch = TrueSize + PINCH_SACLE_PADDING / 2;
+
+    /// <summary>Milliseconds between two pinches that make them two gestures.</summary>
+    const int PinchPause = 150;
+
     /// <summary>The map's place in the game view, in logical pixels.</summary>
     public static int VIEW_X, VIEW_Y, VIEW_W = 240, VIEW_H = 240;
 
@@ -17,6 +27,10 @@ partial class GameForm
 
     /// <summary>Logical pixels for a hundred map pixels.</summary>
     public int scale_ = 100;
+
+    /// <summary>Sum of all pinches. From it follows the zoom.</summary>
+    int pinchScaleValue_ = InitialPinch;
+    long lastPinchTime_;
 
     readonly int[] getScaleRange_tmp = new int[2];
 
@@ -37,6 +51,20 @@ partial class GameForm
             return;
         scale_ = scale;
         update_staticRender(2);
+    }
+
+    /// <param name="pinch">How much further the fingers are apart.</param>
+    void Pinch(int pinch)
+    {
+        var now = JSystem.CurrentTimeMillis();
+        // A new gesture begins at the edge of the pause around the true size, so that its first movement already shows.
+        var isNew = now - lastPinchTime_ > PinchPause || RawInput.IsMouseWheelMove();
+        if (isNew && pinch != 0 && pinchScaleValue_ is >= TrueSize and <= TrueSize + PINCH_SACLE_PADDING)
+            pinchScaleValue_ = pinch < 0 ? TrueSize : TrueSize + PINCH_SACLE_PADDING;
+        lastPinchTime_ = now;
+        (touchDragCamera_, touchBuildDrag_) = (false, false);
+        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + pinch, GetScaleMin(), SCALE_MAX + PINCH_SACLE_PADDING);
+        SetScale(pinchScaleValue_ <= TrueSize ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, TrueSize));
     }
 
     /// <summary>Logical pixels to map pixels.</summary>

@@ -6,7 +6,7 @@ namespace form;
 /// .Calendar and .Month, .Chase, .Script, .Touch and .Zoom (the player's hand on the map), .Map, .Draw and .TopBar,
 /// .Build with its checks, actions and preview, and .Extend.
 /// </summary>
-public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
+public partial class GameForm : MyFormBase
 {
     public const int STATE_MAIN = 0;
     public const int STATE_BUILD = 1;
@@ -20,6 +20,27 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
     /// <summary>Land that the player has bought is opened.</summary>
     public const int STATE_EXTEND = 8;
 
+    public const int DIALOGID_DESTRUCT_COURSE = 106;
+
+    /// <summary>Pictures after a change until the ground is as it should be.</summary>
+    const int RedrawGround = 2;
+    const int ReviewPresent = 50000;
+
+    /// <summary>Left and right soft key of each state.</summary>
+    static readonly int[][] softLabels_ =
+    [
+        [AppData.SOFT_SAVE, AppData.SOFT_MENU],
+        [AppData.SOFT_NONE, AppData.SOFT_MODORU],
+        [AppData.SOFT_NONE, AppData.SOFT_MODORU],
+        [AppData.SOFT_NONE, AppData.SOFT_NONE],
+        [AppData.SOFT_NONE, AppData.SOFT_NONE],
+        [AppData.SOFT_NONE, AppData.SOFT_NONE],
+        [AppData.SOFT_NONE, AppData.SOFT_NONE],
+        [AppData.SOFT_NONE, AppData.SOFT_MODORU],
+        [AppData.SOFT_NONE, AppData.SOFT_NONE],
+    ];
+
+    public UserData udat_;
     public int state_;
 
     /// <summary>A part of a state.</summary>
@@ -30,17 +51,162 @@ public partial class GameForm() : MyFormBase(AppData.FORMID_GAME)
 
     public int frame_;
 
+    /// <summary>What runs, for the report of an error: 1 = an update, 2 = the drawing, -1 = neither.</summary>
+    public int errFunc_ = -1, errLine_;
+
+    /// <summary>Milliseconds of the last update, and of the last drawing.</summary>
+    public long proc_time, draw_time;
+
+    public GameForm() : base(AppData.FORMID_GAME) { }
+
+    public override bool Init()
+    {
+        base.Init();
+        udat_ = UserData.GetInstance();
+        canvas_.DecideKeyState();
+        ChangeState(STATE_MAIN);
+        (scale_, pinchScaleValue_) = (100, InitialPinch);
+        UiThread.Run(CreateOffscreen);
+        Init_systemButton();
+        script_ = new();
+        apdat_.PlayBgmMain();
+        app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
+        update_staticRender(RedrawGround);
+        ApplyDebugStart();
+        return true;
+    }
+
+    public override bool Resume() => true;
+
+    public override bool Finish()
+    {
+        DisposeOffscreen();
+        return true;
+    }
+
+    public override bool Update()
+    {
+        frame_ = (frame_ + 1) % int.MaxValue;
+        var start = JSystem.CurrentTimeMillis();
+        var steps = GetStepsOfUpdate();
+        (errFunc_, errLine_) = (1, 0);
+        if (state_ is STATE_MAIN or STATE_BUILD)
+            apdat_.camera.Update_pos();
+        for (var i = 0; i < steps && !_update(i); i++)
+        {
+        }
+        errFunc_ = -1;
+        proc_time = JSystem.CurrentTimeMillis() - start;
+        udat_.paramI_[UserData.PARAMI_MONTHUPDATE_CNT]++;
+        return true;
+    }
+
+    int GetStepsOfUpdate() => GetDebugSteps() is > 0 and var steps ? steps
+        : state_ == STATE_MAIN && apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] == 1 ? 2 : 1;
+
+    /// <summary>A step of the game.</summary>
+    /// <returns>True: this update does no more steps.</returns>
+    public bool _update(int frameCount)
+    {
+        stateCnt_ = (stateCnt_ + 1) % int.MaxValue;
+        stepCnt_++;
+        if (dialog_ != null)
+        {
+            TakeAnswer();
+            return false;
+        }
+        Script();
+        apdat_.Update_effect();
+        udat_.Update_allState();
+        GiveReviewPresent();
+        UpdateState();
+        // Whoever has used the press already has also used it up.
+        if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
+            Push_menuForm();
+        else if (state_ == STATE_MAIN)
+            ProgressTime(AppData.FRAME_TIME, frameCount);
+        return false;
+    }
+
+    void TakeAnswer()
+    {
+        var (id, answer) = (dialog_.dialogId_, dialog_.result_);
+        dialog_ = null;
+        if (id == DIALOGID_DESTRUCT_COURSE && answer == 0
+            && Course.Get_courseList_fromAddress(Camera.camera_address[0], Camera.camera_address[1]) is { } holes && !holes.IsEmpty())
+        {
+            holes.Get(0).Delete_course();
+            Mapchip.Clear_cacheBuildOk();
+        }
+    }
+
+    static void GiveReviewPresent()
+    {
+        var system = apdat_.sysSave_.ints;
+        if (system[AppData.SYSSAVEI_REVIEWED] != 1 || system[AppData.SYSSAVEI_REVIEWED_GET_PREZENT] == 1)
+            return;
+        system[AppData.SYSSAVEI_REVIEWED_GET_PREZENT] = 1;
+        apdat_.ExecEvent(AppData.EVENT_REVIEW_RECEIVE, Comma(ReviewPresent) + "G", null);
+    }
+
+    void UpdateState()
+    {
+        switch (state_)
+        {
+            case STATE_MAIN:
+                apdat_.Update_popupMessage();
+                Update_state_main();
+                break;
+            case STATE_BUILD:
+                Update_state_build();
+                break;
+            case STATE_USER:
+                Update_state_user();
+                break;
+            case STATE_BACK:
+                Update_state_back();
+                break;
+            case STATE_CHASE_CHARA:
+                Update_state_chaseChara();
+                break;
+            case STATE_CHASE_TENANT or STATE_CHASE_ADDRESS:
+                Update_state_chaseTenant();
+                break;
+            case STATE_EXTEND:
+                Update_extend();
+                break;
+        }
+    }
+
+    /// <summary>Every change of the state comes through here.</summary>
     public void ChangeState(int state)
     {
+        ShowSoftLabels(state);
         state_ = state;
         stateCnt_ = step_ = stepCnt_ = 0;
+        if (state == STATE_BUILD)
+            BeginBuild();
     }
 
     public void ChangeStep(int step) => (step_, stepCnt_) = (step, 0);
 
-    /// <summary>Nothing lies over the map.</summary>
-    public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is GameForm;
+    void ShowSoftLabels(int state) => SetSoftLabel(softLabels_[state][0], softLabels_[state][1]);
 
-    /// <summary>How far the coming competition is prepared.</summary>
-    public void Draw_questSlideWindow(Graphics g, int ox, int oy) { }
+    void SetSoftLabel(int left, int right) => SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], "", "");
+
+    void SetLeftSoftLabel(int left) => SetSoftLabel(AppData.softLabels_[left], rightSoftLabel_, "", "");
+
+    /// <summary>Nothing lies over the map.</summary>
+    public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is { id_: AppData.FORMID_GAME };
+
+    public override bool ProcessBackKey()
+    {
+        if (pad_.GetMode() != GamePad.MODE_FULL)
+            return false;
+        pad_.SetMode(GamePad.MODE_PLAIN);
+        apdat_.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = GamePad.MODE_PLAIN;
+        return true;
+    }
+
+    public override string ToString() => $"GameForm:{state_},{errFunc_},{errLine_}";
 }

@@ -1,0 +1,40 @@
+namespace form;
+
+// For developers: a faster game, and one that begins rich. All switches are off in a build for players.
+partial class GameForm
+{
+    const int FastSteps = 24, SkipSteps = 20;
+    const int StartMoney = 100000;
+
+    /// <returns>Steps in this update while a key makes the game run ahead; else 0.</returns>
+    int GetDebugSteps()
+    {
+        if (!Config.DEBUG_CMD && !Config.PTW)
+            return 0;
+        var steps = canvas_.CheckKeyState(Canvas.KEY_4) ? FastSteps
+            : canvas_.CheckKeyState(Canvas.KEY_5 | Canvas.KEY_6) || canvas_.IsGameSkip() ? SkipSteps
+            : 0;
+        if (steps > 0)
+            udat_.paramI_[UserData.PARAMI_MONTHUPDATE_SKIPCNT]++;
+        return steps;
+    }
+
+    void ApplyDebugStart()
+    {
+        if (MyConfig.DEBUG_START_TENANT_ALLOPEN)
+        {
+            foreach (var kind in apdat_.tenantData_)
+                kind.ChangeState(TenantData.STATE_HAVE);
+        }
+        if (MyConfig.DEBUG_START_MONEY)
+            apdat_.Add_money(StartMoney, UserData.RECORD_ID_ELSE);
+        if (!MyConfig.DEBUG_CHECK_COMPE)
+            return;
+        foreach (var compe in apdat_.compeData_)
+        {
+            compe.ChangeState(CompeData.STATE_FINDED);
+            compe.Off_gameFlag(CompeData.GAMEFLAG_ACT_COMPE | CompeData.GAMEFLAG_BUS_ARRIVE);
+            compe.Set_publishWeekNum();
+        }
+    }
+}
