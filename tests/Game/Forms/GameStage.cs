@@ -72,6 +72,7 @@ sealed class GameStage : IDisposable
     public void Dispose()
     {
         java.lang.JThread.abort_ = false;
+        vanto.nexa.graphics.Offscreen.DisposeAll();
         foreach (var pack in ResourceManager.All)
             pack.Dispose();
         R.Library.Dazorovu.resource = null;

@@ -189,10 +189,11 @@ public sealed class DrawingKitTest : IDisposable
 
         Draw();
         Draw();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            Draw();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 20; i++)
+                Draw();
+        }));
 
         void Draw()
         {
