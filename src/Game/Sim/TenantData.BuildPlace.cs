@@ -66,6 +66,7 @@ partial class TenantData
             tenant.mapchips_[i].Build_tenant(tenant, tenantDataId, kind.mapchipDataId_[i], rotate);
         }
         udat_.tenantList_.Add(tenant);
+        tenant.Set_usePosList();
         tenant.Set_stock(tenant.Get_stockMax());
         if (mapRefresh)
             apdat_.map_.Proc_updateMapchip(true);
