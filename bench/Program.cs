@@ -12,6 +12,7 @@ if (args is [StartBench.Child])
 [
     ("draw", DrawBench.Run),
     ("storage", StorageBench.Run),
+    ("map", MapBench.Run),
     ("path", PathBench.Run),
     ("tick", TickBench.Run),
     ("start", StartBench.Run),
