@@ -101,6 +101,23 @@ public sealed class PlacementTest : IDisposable
     }
 
     [Fact]
+    public void Every_tile_of_a_facility_must_be_free()
+    {
+        TenantData.tenantBuildId = Find(row => row.IsSpProc(TenantData.SPPROCTYPE_DATA_TENANT_MOUNTAIN));
+        TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT);
+        Assert.True(CanBuild());
+        var neighbour = meadow[4, 5];
+        meadow.Lay(neighbour, 'o');
+        Assert.False(CanBuild());
+        Assert.Equal("建設物があります", TenantData.tbmode_helpMsg);
+        neighbour.Destruct_tenant(false);
+        Assert.True(CanBuild());
+        TenantData.tenantBuildId = -1;
+
+        bool CanBuild() => Hub.frmGame_.Ch_buildAll(Meadow.Left + 5, Meadow.Bottom + 5, TenantData.tenantBuildMode, TenantData.Get_buildTenantData(), true);
+    }
+
+    [Fact]
     public void A_bridge_goes_straight_on()
     {
         meadow.Draw("wwwwww", "wwwwww", "wwwwww");
