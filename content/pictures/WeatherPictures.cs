@@ -17,13 +17,13 @@ public sealed class WeatherPictures : IDrawings
         Picture("SUN_RAY", () => Brush.Sheet(96, 96, 10, [.. Enumerable.Range(0, 16).Select(Rays)]));
 
         // Behind the map: it shows where the land ends.
-        void Sky(string name, params uint[] colors) => Picture($"SKY_{name}", () => Brush.Paint(16, 240, (_, y) => colors[y * colors.Length / 240]));
-        Sky("CLEAR", Glass[2], Glass[3], Glass[4], Glass[5]);
-        Sky("SUNNY", Glass[3], Glass[4], Glass[5], White[5]);
-        Sky("CLOUD", Metal[3], Metal[4], Metal[5]);
-        Sky("RAIN", Metal[2], Metal[3], Metal[4]);
-        Sky("HEAVYRAIN", Metal[1], Metal[2], Metal[3]);
-        Sky("SNOW", Metal[4], Metal[5], White[5]);
+        void Sky(string name, uint top, uint bottom) => Picture($"SKY_{name}", () => Brush.Paint(16, 240, (_, y) => Mix(top, bottom, y / 16 / 14.0)));
+        Sky("CLEAR", Glass[2], Glass[4]);
+        Sky("SUNNY", Glass[3], Glass[5]);
+        Sky("CLOUD", Metal[3], Metal[5]);
+        Sky("RAIN", Metal[2], Metal[4]);
+        Sky("HEAVYRAIN", Metal[1], Metal[3]);
+        Sky("SNOW", Metal[4], White[5]);
 
         Picture("CLOUD_SUNNY_TOP", () => Clouds(240, 40, 17, White, 150, 5));
         Picture("CLOUD_SUNNY_BOTTOM", () => Brush.Paint(240, 30, (x, y) =>

@@ -78,7 +78,8 @@ partial class GameForm
         const int Front = 3000;
         if (IsPictureGood(offscreen))
             return false;
-        offscreen.Clear(255, 0, 255, 0);
+        // Nothing to see, but this colour mixes into the edge of the land.
+        offscreen.Clear(69, 40, 36, 0);
         g.SetClipEnable(false);
         offscreen.SetStaticsTransform(-(int)Camera.pos.x_, (int)Camera.pos.y_, 0, 1, 1);
         Offscreen.SetLowDepthScaling(1024f / AppData.ZSCALE);
