@@ -18,7 +18,6 @@ partial class GameForm
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
-        resultCnt_ = 0;
         var (tool, row) = (TenantData.tenantBuildId, TenantData.Get_buildTenantData());
         if (tool == TenantData.DESTRUCT_TENANTID)
             SetLeftSoftLabel(AppData.SOFT_NONE);

@@ -183,7 +183,7 @@ public partial class GameForm : MyFormBase
     {
         ShowSoftLabels(state);
         state_ = state;
-        stateCnt_ = step_ = stepCnt_ = 0;
+        stateCnt_ = step_ = stepCnt_ = resultCnt_ = 0;
         if (state == STATE_BUILD)
             BeginBuild();
     }

@@ -1,0 +1,148 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using main;
+using vanto.nexa.form;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+public sealed class BuildTest : IDisposable
+{
+    const int Oak = 13, Fountain = 35, TableForTwo = 47, DrinkStand = 50;
+
+    readonly ResortStage resort = new(language: "ja");
+
+    static AppData Hub => ResortStage.Hub;
+    static GameForm Screen => ResortStage.Screen;
+    static UserData State => UserData.GetInstance();
+    static ref long Money => ref ResortStage.Money;
+
+    public void Dispose() => resort.Dispose();
+
+    /// <summary>Chooses a tool and puts the build cursor on a tile.</summary>
+    void Take(int mode, int row, int x, int y, int rotate = 0)
+    {
+        TenantData.tenantBuildId = row;
+        TenantData.tenantBuildRotate = rotate;
+        TenantData.ChangeTBMode(mode);
+        Screen.ChangeState(GameForm.STATE_BUILD);
+        Point(x, y);
+    }
+
+    void Point(int x, int y)
+    {
+        var place = Map.MAPCHIP_SPOS[y][x];
+        Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+        resort.Game.Frames(2);
+        Assert.Equal([x, y], Camera.camera_address);
+    }
+
+    void Confirm() => resort.Game.Press(Key.Return);
+    static Tenant? TenantAt(int x, int y) => State.Get_tenantFromAddress(x, y);
+
+    [Fact]
+    public void What_is_built_is_paid_and_moves_with_all_that_it_is()
+    {
+        Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 11, rotate: 1);
+        Confirm();
+        Assert.Equal(10000 - 900, Money);
+        TenantAt(20, 11)!.Set_lv(3);
+        var number = TenantAt(20, 11)!.Get_objId();
+
+        Take(TenantData.TBMODE_M_TENANT1, -1, 20, 11);
+        Confirm();
+        Point(22, 12);
+        Confirm();
+        Assert.Null(TenantAt(20, 11));
+        Assert.Equal((number, 3, 1), (TenantAt(22, 12)!.Get_objId(), TenantAt(22, 12)!.Get_lv(), TenantAt(22, 12)!.Get_rotate()));
+        Assert.Equal(10000 - 900 - 200, Money);
+
+        Money = 30;
+        Take(TenantData.TBMODE_D_TENANT, -1, 22, 12);
+        Confirm();
+        Assert.Null(TenantAt(22, 12));
+        Assert.Equal(-20, Money);
+    }
+
+    [Fact]
+    public void A_drag_costs_what_its_preview_says_and_nothing_is_built_without_the_money()
+    {
+        Take(TenantData.TBMODE_B_TENANT, Oak, 18, 22);
+        Confirm();
+        Assert.Equal(TenantData.TBMODE_B_TENANT2, TenantData.tenantBuildMode);
+        Point(19, 23);
+        var tiles = TenantData.Get_dragMapchipList(Camera.camera_address).Size();
+        Assert.InRange(tiles, 2, 6);
+        Money = 100 * tiles - 1;
+        Confirm();
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_NONE_MONEY));
+        Assert.Equal(100 * tiles - 1, Money);
+
+        Money++;
+        resort.Open();
+        Confirm();
+        Assert.Equal(0, Money);
+        Assert.Equal(Mapchip.STATE_MAPCHIPOBJ, Hub.map_.Get_mapchip(19, 23).state_);
+    }
+
+    [Fact]
+    public void The_player_is_told_why_something_can_not_be_built()
+    {
+        Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 12);
+        Confirm();
+        // Until then he reads that it is built.
+        resort.Game.Frames(20);
+        var hole = Hub.courseList_.Get(0);
+        var (teeX, teeY) = hole.StartAddress;
+
+        Assert.Equal(TenantData.TBMODE_HELPMSG_OUTMAP, GetReason(Oak, -1, 5));
+        Assert.Equal(TenantData.TBMODE_HELPMSG_SELECT_GOLFCOUSE, GetReason(Oak, 20, 11));
+        Assert.Equal(TenantData.TBMODE_HELPMSG_SELECT_CLUBHOUSE, GetReason(DrinkStand, 18, 22));
+        // Only its second tile is taken.
+        Assert.Equal(TenantData.TBMODE_HELPMSG_EXISTTENANT, GetReason(TableForTwo, 20, 11));
+        Assert.Null(GetReason(TableForTwo, 22, 11));
+        Assert.Equal(TenantData.TBMODE_HELPMSG_NOTSELECT, GetReason(Oak, teeX, teeY));
+
+        State.compeCourseList_.Add(hole);
+        State.Change_compeState(UserData.COMPESTATE_02_MAIN);
+        Assert.Equal("コンペ中のコースは建設できません", GetReason(Oak, teeX, teeY));
+        TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
+        Assert.Equal("コンペコースの周囲は撤去できません", GetReason(Oak, teeX, teeY - 1));
+    }
+
+    static string? GetReason(int row, int x, int y)
+    {
+        TenantData.tenantBuildId = row;
+        TenantData.SetHelpMsgInit();
+        return Screen.Ch_buildAll(x, y, TenantData.tenantBuildMode, Hub.tenantData_[row], true) ? null : TenantData.tbmode_helpMsg;
+    }
+
+    [Fact]
+    public void A_hole_goes_as_a_whole_and_only_when_the_player_says_so()
+    {
+        var (x, y) = Hub.courseList_.Get(0).StartAddress;
+        Take(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID, x, y);
+        Confirm();
+        resort.Game.Press(Key.Right, Key.Return);
+        Assert.Equal(2, Hub.courseList_.Size());
+
+        Confirm();
+        resort.Game.Press(Key.Return);
+        Assert.True(Assert.Single(Hub.courseList_).Is_creatingCourse());
+        Assert.False(Hub.map_.Get_mapchip(x, y).Is_startMapchip());
+    }
+
+    [Fact]
+    public void Bought_land_is_cleared_and_can_be_built_on()
+    {
+        var land = Hub.extendData_.First(row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.extendH_ > 0);
+        var address = land.Get_extendAddressList().Get(land.extendW_ + 1).ToArray();
+        Assert.Equal(TenantData.TBMODE_HELPMSG_SELECT_GOLFCOUSE, GetReason(Oak, address[0], address[1]));
+
+        State.Proc_extend(land);
+        resort.Game.Until(() => Screen.state_ == GameForm.STATE_MAIN);
+        Assert.True(land.Is_finsh() && Hub.CheckAlreadyEvent(AppData.EVENT_FINISH_EXTEND));
+        Assert.Null(GetReason(Oak, address[0], address[1]));
+    }
+}

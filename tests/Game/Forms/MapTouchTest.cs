@@ -1,0 +1,83 @@
+using form;
+using game;
+using Larkmoor.Host;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+public sealed class MapTouchTest : IDisposable
+{
+    readonly ResortStage resort = new();
+    GameStage Game => resort.Game;
+
+    static GameForm Screen => ResortStage.Screen;
+    static Camera View => ResortStage.Hub.camera;
+    static (int, int) Position => ((int)Camera.pos.x_, (int)Camera.pos.y_);
+
+    public void Dispose() => resort.Dispose();
+
+    void Move(float x, float y)
+    {
+        Machine.Input.MoveMouse(x, Game.Window.Height - y);
+        Game.Frame();
+    }
+
+    void Drag(params (int X, int Y)[] way)
+    {
+        Move(way[0].X, way[0].Y);
+        Machine.Input.SetButton(0, true);
+        Game.Frames(2);
+        foreach (var (x, y) in way[1..])
+            Move(x, y);
+        Machine.Input.SetButton(0, false);
+        Game.Frame();
+    }
+
+    [Fact]
+    public void The_map_follows_the_hand_and_glides_on_after_a_flick()
+    {
+        Screen.Set_cameraPosition(900, 0);
+        Drag((600, 300), (630, 300), (660, 300), (690, 300));
+        Assert.Equal((870, 0), Position);
+
+        // Ten map pixels a frame at first.
+        var steps = new List<int>();
+        for (var last = 870; steps.Count < 7; last = (int)Camera.pos.x_)
+        {
+            Game.Frame();
+            steps.Add(last - (int)Camera.pos.x_);
+        }
+        Assert.Equal([10, 5, 3, 2, 1, 1, 0], steps);
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void A_finger_may_slip_a_little_during_a_tap(int way, bool isTap)
+    {
+        var (x, y) = ((int X, int Y))ResortStage.GetTilePlace(20, 5);
+        var position = Position;
+        Drag((x, y), (x + 3 * way, y + 3 * way));
+        Assert.Equal(isTap, position == Position);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_from_65_to_200_percent_around_the_middle_of_the_view()
+    {
+        Move(900, 200);
+        var position = Position;
+        Turn(-1, 30);
+        Assert.Equal((65, position), (Screen.scale_, Position));
+        Turn(1, 60);
+        Assert.Equal((200, position), (Screen.scale_, Position));
+
+        void Turn(int notches, int times)
+        {
+            while (times-- > 0)
+            {
+                Machine.Input.TurnWheel(notches);
+                Game.Frame();
+            }
+            Game.Frames(20);
+        }
+    }
+}

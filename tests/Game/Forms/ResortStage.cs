@@ -1,0 +1,53 @@
+using form;
+using game;
+using Larkmoor.Host;
+using main;
+using surface;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+/// <summary>A new game on the main screen, played by hand or step by step.</summary>
+sealed class ResortStage : IDisposable
+{
+    public readonly GameStage Game;
+
+    public static AppData Hub => GameStage.Hub;
+    public static GameForm Screen => Hub.frmGame_;
+    public static ref long Money => ref Hub.save_.lngs[AppData.SAVEL_MONEY];
+
+    /// <param name="hasStory">The first story opens and waits for the player.</param>
+    public ResortStage(bool hasStory = false, string language = "en")
+    {
+        Game = new GameStage(language: language).ToTitle();
+        Hub.NewGame(0, "Larkmoor", true, 0);
+        Hub.eventNum_[AppData.EVENT_INTRODUCTION] = hasStory ? 0 : 1;
+        Open();
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    public void Open()
+    {
+        GameStage.Forms.ChangeCurrentForm(Screen, false);
+        Game.Until(() => GameStage.Forms.GetTopForm() == Screen && Screen.IsAlive()).Frames(2);
+    }
+
+    /// <summary>Steps of the game without pictures. What they open stays shut.</summary>
+    public static void Steps(int count, Action? afterEach = null)
+    {
+        while (count-- > 0)
+        {
+            Screen._update(0);
+            afterEach?.Invoke();
+        }
+    }
+
+    /// <summary>In pixels of the window.</summary>
+    public static (float X, float Y) GetTilePlace(int x, int y)
+    {
+        var (place, spos, view) = (new int[2], Map.MAPCHIP_SPOS[y][x], GameView.GetInstance());
+        Camera.ConvertScreenToCamera(spos[0], spos[1], place);
+        var scale = view.GetScaleRatio() / 100 * Screen.scale_ / 100;
+        return (view.x_ + (place[0] + 30) * scale, view.y_ + (place[1] + 15) * scale);
+    }
+}
