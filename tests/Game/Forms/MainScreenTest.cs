@@ -1,4 +1,5 @@
 using game;
+using Larkmoor.Host;
 using main;
 using vanto.nexa.io;
 using vanto.nexa.util;
@@ -16,6 +17,32 @@ public class MainScreenTest
         using var resort = new ResortStage(hasStory: true);
         resort.Game.Frames(20);
         Assert.Equal([AppData.EVENT_INTRODUCTION], Enumerable.Range(0, Hub.eventNum_.Length).Where(Hub.CheckAlreadyEvent));
+    }
+
+    [Fact]
+    public void The_title_leads_to_a_resort_with_a_typed_name_and_back_to_it_from_both_saves()
+    {
+        using var game = new GameStage().ToTitle().Frames(100);
+        game.Press(Key.Return, Key.Return, Key.Return);
+        Machine.Input.Type("!");
+        game.Press(Key.Return, Key.Down, Key.Down, Key.Return).Until(IsOpen).Frames(3);
+        Assert.StartsWith("Breezy Links!", Hub.save_.strs[AppData.SAVES_NAME]);
+
+        // The first story is over.
+        GameStage.Forms.ChangeCurrentForm(Hub.frmGame_, false);
+        Hub.SaveGame(false, true);
+        (Calendar[AppData.SAVEI_WEEK], Calendar[AppData.SAVEI_TIME]) = (3, 10773);
+        Calendar[AppData.SAVEI_MONTH] = 0;
+        game.Frames(3);
+        Assert.Equal(1, Calendar[AppData.SAVEI_MONTH]);
+
+        game.BackToTitle().Press(Key.Return, Key.Return, Key.Return).Until(IsOpen);
+        Assert.Equal(3, Calendar[AppData.SAVEI_MONTH]);
+        // The month ends once more, as it had not when the game saved itself.
+        game.BackToTitle().Press(Key.Return, Key.Up, Key.Return).Until(IsOpen).Frames(5);
+        Assert.Equal(1, Calendar[AppData.SAVEI_MONTH]);
+
+        static bool IsOpen() => GameStage.Forms.GetTopForm() == Hub.frmGame_ && Hub.frmGame_.IsAlive();
     }
 
     [Fact]

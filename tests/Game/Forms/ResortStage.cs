@@ -24,7 +24,12 @@ sealed class ResortStage : IDisposable
         Open();
     }
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        // There is only one, for all tests.
+        Screen.state_ = GameForm.STATE_MAIN;
+        Game.Dispose();
+    }
 
     public void Open()
     {
