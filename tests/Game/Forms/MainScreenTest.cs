@@ -68,6 +68,10 @@ public class MainScreenTest
     {
         using var resort = new ResortStage();
         ResortStage.Steps(8000);
+        Assert.False(Hub.guestList_.IsEmpty());
+        // Loading sends home who was leaving, and looks at the holes anew.
+        Hub.SaveGame(false, true);
+        Hub.LoadGame(0, false);
         Hub.SaveGame(false, true);
         var record = RecordStore.ReadRecord(0, AppData.RSSYS_SAVE1);
         Hub.LoadGame(0, false);
