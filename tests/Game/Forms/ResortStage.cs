@@ -27,7 +27,7 @@ sealed class ResortStage : IDisposable
     public void Dispose()
     {
         // There is only one, for all tests.
-        Screen.state_ = GameForm.STATE_MAIN;
+        Screen.ChangeState(GameForm.STATE_MAIN);
         Game.Dispose();
     }
 
