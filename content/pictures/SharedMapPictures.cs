@@ -70,11 +70,11 @@ public sealed class SharedMapPictures : IDrawings
 
     static Pixmap ValueBubble(Ramp frame, bool full)
     {
-        var p = new Pixmap(60, 30);
-        int w = full ? 60 : 44, h = full ? 25 : 18, x = (60 - w) / 2, y = 25 - h;
+        var p = new Pixmap(60, 24);
+        int w = full ? 60 : 44, h = full ? 20 : 15, x = (60 - w) / 2, y = 20 - h;
         Ui.Frame(p, x, y, w, h, frame, 4, 3);
         p.Fill(x + 2, y + 2, w - 4, h - 4, frame == Blue ? Glass[5] : Cream[5]);
-        Ui.Tail(p, 26, 24, 8, 5, frame);
+        Ui.Tail(p, 26, 19, 8, 5, frame);
         return p;
     }
 

@@ -7,33 +7,37 @@ partial class Course
 
     static readonly int[] PlateLeft = [0, 0, 8, PlateHeight], PlateMiddle = [8, 0, 36, PlateHeight], PlateRight = [44, 0, 8, PlateHeight];
     static readonly int COLOR_WARNING = Graphics.GetColorOfRGB(255, 56, 56);
-    static readonly BalloonRender drawText = DrawBalloonText;
+
+    /// <summary>
+    /// By text and colour. The map is an offscreen picture: its balloons are only drawn when it comes to the screen, so each
+    /// needs a drawing of its own until then.
+    /// </summary>
+    static readonly Dictionary<(string Text, int Color), BalloonRender> captions = [];
 
     static Balloon tmpBalloon_;
-
-    // What the balloon says now.
-    static string balloonText;
-    static int balloonColor;
 
     public static Balloon balloon_ => tmpBalloon_ ??= new Balloon("", AppData.COLOR_FUKIDASHI1) { FontSize = 10, Seb = null };
 
     public static void Draw_fukidasi_cpos(Graphics g, int dx, int dy, string str, bool colorRed)
     {
-        (balloonText, balloonColor) = (str, colorRed ? COLOR_WARNING : AppData.COLOR_FUKIDASHI1);
+        var color = colorRed ? COLOR_WARNING : AppData.COLOR_FUKIDASHI1;
+        if (!captions.TryGetValue((str, color), out var caption))
+            captions.Add((str, color), caption = MakeCaption(str, color));
         balloon_.Text = "";
         balloon_.TextColor = AppData.COLOR_FUKIDASHI1;
-        balloon_.SetSpace(0, 0, 0, 0, drawText);
+        balloon_.SetSpace(0, 0, 0, 0, caption);
         balloon_.Draw(g, dx + 3, dy + 20);
     }
 
-    static void DrawBalloonText(Graphics g, float y, RectangleF left, RectangleF right)
+    static BalloonRender MakeCaption(string text, int color) => (g, y, left, right) => DrawCaption(g, (int)(left.left + right.right) / 2, (int)y - 22, text, color);
+
+    static void DrawCaption(Graphics g, int ox, int oy, string text, int color)
     {
         var size = balloon_.FontSize;
-        var width = SubForm.Get_strLen(g, balloonText, size) + 14;
-        var (ox, oy) = ((int)(left.left + right.right) / 2, (int)y - 22);
+        var width = SubForm.Get_strLen(g, text, size) + 14;
         var pack = apdat_.resQuillonCom_;
         apdat_.Draw_extendImg_yoko(g, pack.img[AppData.RESQUILLONCOM_IMG_ATTENTION], ox - width / 2, oy, width, PlateHeight, PlateLeft, PlateMiddle, PlateRight);
-        SubForm.DrawString_colorAndFontSize(g, balloonText, ox, oy + 4, balloonColor, size, Graphics.ANCHOR_CENTER);
+        SubForm.DrawString_colorAndFontSize(g, text, ox, oy + 4, color, size, Graphics.ANCHOR_CENTER);
         g.DrawImage(pack.img[AppData.RESQUILLONCOM_IMG_GET2], ox - 3, oy + 15);
     }
 }

@@ -25,14 +25,12 @@ partial class Tenant
     const int IconOfParameters = 7;
 
     static readonly int[] draw_cpos = new int[2];
-    static readonly BalloonRender drawParameter = DrawParameter;
+
+    /// <summary>By kind of balloon and step. They are drawn after the map's picture is done, so each keeps what it shows.</summary>
+    static readonly BalloonRender[][] parameterBalloons =
+        [.. Enumerable.Range(0, TF_TYPE_DOWN_CHARM + 1).Select(type => TENANTFUKIDASHI_EFFDATA.Select(step => MakeParameterBalloon(type, step)).ToArray())];
 
     static Balloon effectBalloon_;
-
-    // What the parameter balloon shows now.
-    static int[] parameterStep;
-    static int parameterIcon;
-    static bool isParameterUp;
 
     /// <summary>For what changes in a facility.</summary>
     public static Balloon balloon_eff_ => effectBalloon_ ??= new Balloon("", AppData.COLOR_FUKIDASHI1) { FontSize = 10, Seb = null };
@@ -105,29 +103,29 @@ partial class Tenant
                 break;
             updateCnt -= ticks;
         }
-        parameterStep = TENANTFUKIDASHI_EFFDATA[step];
-        isParameterUp = fukidashiId < TF_TYPE_DOWN_PRICE;
-        parameterIcon = fukidashiId - (isParameterUp ? TF_TYPE_UP_PRICE : TF_TYPE_DOWN_PRICE);
         var balloon = balloon_eff_;
         balloon.Text = "";
         balloon.TextColor = AppData.COLOR_FUKIDASHI1;
-        balloon.SetSpace(0, 0, 0, 0, drawParameter);
+        balloon.SetSpace(0, 0, 0, 0, parameterBalloons[fukidashiId][step]);
         balloon.Draw(g, ox, oy);
     }
 
-    static void DrawParameter(Graphics g, float textY, RectangleF left, RectangleF right)
+    static BalloonRender MakeParameterBalloon(int type, int[] step) => (g, _, left, _) => DrawParameter(g, (int)left.left, (int)left.top, type, step);
+
+    static void DrawParameter(Graphics g, int x, int y, int type, int[] step)
     {
-        var (hub, pack, step) = (apdat_, apdat_.resQuillonCom_, parameterStep);
-        var (x, y) = ((int)left.left, (int)left.top + step[TENANTFUKIDASHI_INDEX_BACK_AY]);
-        hub.DrawSeb(g, x, y + 10, pack, isParameterUp ? AppData.RESQUILLONCOM_SEB_PARAMETERBACK_UP : AppData.RESQUILLONCOM_SEB_PARAMETERBACK_DOWN,
+        var (hub, pack, isUp) = (apdat_, apdat_.resQuillonCom_, type < TF_TYPE_DOWN_PRICE);
+        var icon = type - (isUp ? TF_TYPE_UP_PRICE : TF_TYPE_DOWN_PRICE);
+        y += step[TENANTFUKIDASHI_INDEX_BACK_AY];
+        hub.DrawSeb(g, x, y + 10, pack, isUp ? AppData.RESQUILLONCOM_SEB_PARAMETERBACK_UP : AppData.RESQUILLONCOM_SEB_PARAMETERBACK_DOWN,
             step[TENANTFUKIDASHI_INDEX_BACK_SEBF]);
         if (step[TENANTFUKIDASHI_INDEX_DRAWINFO] == -1)
             return;
-        SubForm.Draw_icon(g, x - 26, y - 10, IconOfParameters, parameterIcon);
-        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(TENANTPARAM_NAME[parameterIcon]), x + (MyFormBase.En() ? 1 : 0), y - 7, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 21);
-        hub.DrawSeb(g, x + 10, y - 10, pack, isParameterUp ? AppData.RESQUILLONCOM_SEB_PARAMETER_UP01 : AppData.RESQUILLONCOM_SEB_PARAMETER_DOWN01,
+        SubForm.Draw_icon(g, x - 26, y - 10, IconOfParameters, icon);
+        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(TENANTPARAM_NAME[icon]), x + (MyFormBase.En() ? 1 : 0), y - 7, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 21);
+        hub.DrawSeb(g, x + 10, y - 10, pack, isUp ? AppData.RESQUILLONCOM_SEB_PARAMETER_UP01 : AppData.RESQUILLONCOM_SEB_PARAMETER_DOWN01,
             step[TENANTFUKIDASHI_INDEX_UP_SEBF]);
-        if (!isParameterUp || step[TENANTFUKIDASHI_INDEX_SHINEPATTERN] == -1)
+        if (!isUp || step[TENANTFUKIDASHI_INDEX_SHINEPATTERN] == -1)
             return;
         foreach (var sparkle in TENANTFUKIDASHI_SHINEPATTERN[step[TENANTFUKIDASHI_INDEX_SHINEPATTERN]])
             hub.DrawSeb(g, x + sparkle[0], y + 12 + sparkle[1], pack, AppData.RESQUILLONCOM_SEB_EFFECT_SPARKLE01, sparkle[2]);
