@@ -53,7 +53,7 @@ public static class GameCursor
             selectObject_ = null;
             return false;
         }
-        ForgetGoneGuest();
+        ForgetWhatIsGone();
         if (mouse.IsEmpty)
         {
             selectObject_ = null;
@@ -66,31 +66,23 @@ public static class GameCursor
             return hasMoved;
         }
         object found = camera.cursorChara_ != null ? camera.cursorChara_ : camera.cursorTenant_;
-        if (hasMoved)
-        {
-            if (found != null)
-                Keep(found);
+        if (hasMoved || found != null && found != selectObject_)
             ShowSelection(camera);
+        if (found != null)
+            (selectObject_, selectKeepWait_) = (found, KEEP_TIMES);
+        else if (!hasMoved && selectKeepWait_ < 1 && selectObject_ != null)
+        {
+            selectObject_ = null;
             return true;
         }
-        if (found != null && found != selectObject_)
-        {
-            Keep(found);
-            ShowSelection(camera);
-            return false;
-        }
-        if (selectKeepWait_ >= 1 || selectObject_ == null)
-            return false;
-        (selectObject_, camera.cursorChara_, camera.cursorTenant_) = (null, null, null);
-        return true;
+        return hasMoved;
     }
 
-    static void Keep(object found) => (selectObject_, selectKeepWait_) = (found, KEEP_TIMES);
     static void ShowSelection(Camera camera) => (camera.cursorCnt_, camera.flg_disp) = (0, true);
 
-    static void ForgetGoneGuest()
+    static void ForgetWhatIsGone()
     {
-        if (selectObject_ is Character2 chara && !CheckValidateCharacter(chara))
+        if (selectObject_ is Character2 chara && !CheckValidateCharacter(chara) || selectObject_ is Tenant tenant && !UserData.GetInstance().tenantList_.Contains(tenant))
             selectObject_ = null;
     }
 
@@ -107,7 +99,7 @@ public static class GameCursor
     /// <summary>The player presses. A tap into a gap acts on what the mouse has just left.</summary>
     public static void Down()
     {
-        ForgetGoneGuest();
+        ForgetWhatIsGone();
         SelectKept();
     }
 

@@ -49,6 +49,25 @@ public sealed class MapTouchTest : IDisposable
         Assert.Equal([10, 5, 3, 2, 1, 1, 0], steps);
     }
 
+    [Fact]
+    public void What_the_mouse_rests_on_stays_selected_for_a_moment_after_it_has_left()
+    {
+        var bench = ResortStage.Player.tenantList_.LastElement();
+        var (x, y) = ResortStage.GetTilePlace(bench.baseAddress_[0], bench.baseAddress_[1]);
+        Move(x, y);
+        // Also after a long rest.
+        for (var i = 0; i < 120; i++)
+        {
+            Game.Frame();
+            Assert.Equal(bench, View.cursorTenant_);
+        }
+        Move(x + 200, y + 100);
+        var kept = 0;
+        for (; View.cursorTenant_ == bench; kept++)
+            Game.Frame();
+        Assert.InRange(kept, 45, 52);
+    }
+
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]

@@ -13,6 +13,7 @@ sealed class ResortStage : IDisposable
 
     public static AppData Hub => GameStage.Hub;
     public static GameForm Screen => Hub.frmGame_;
+    public static UserData Player => UserData.GetInstance();
     public static ref long Money => ref Hub.save_.lngs[AppData.SAVEL_MONEY];
 
     /// <param name="hasStory">The first story opens and waits for the player.</param>
