@@ -39,7 +39,7 @@ static partial class Facilities
         Practice(Place.PuttingMat, NotSold, ("パット練習台", "Putting Mat"), ("緑のマットとブリキのカップ", "A green mat and a tin cup."), Pose.Putt, Feature.Training),
         Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("ネットと、おしゃべりな球出し機", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
         Visit(Place.CheerStand, 1, Footprint.One, 0.4, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
-            with { Use = Use.Stop, Pose = Pose.Cheer, Icon = Icon.Golf },
+            with { Use = Use.Seat, Pose = Pose.Cheer, Icon = Icon.Golf },
         Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with googly eyes. Neighbours try harder."), Feature.Leafy)
             with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },
         Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish has a castle and pays compliments."), Feature.Cute),
@@ -107,7 +107,7 @@ static partial class Facilities
         Furniture(id, rank, Footprint.One, name, explain, feature) with { Use = Use.Stop, ResearchPoint = 0, Flags = Flags.Buildable | Flags.Turns | Flags.TakesTime | Flags.NoIncome };
 
     static Row Practice(Place id, int rank, Text name, Text explain, Pose pose, Feature feature) =>
-        Furniture(id, rank, Footprint.OneByTwo, name, explain, feature) with { Icon = Icon.Golf, Use = Use.Stop, Pose = pose, Seats = TwoSeats };
+        Furniture(id, rank, Footprint.OneByTwo, name, explain, feature) with { Icon = Icon.Golf, Use = Use.Seat, Pose = pose, Seats = TwoSeats };
 
     #region Seats
 

@@ -270,8 +270,9 @@ partial class Tenant
     void TryGetPoint(Character2 guest, int chance)
     {
         chance = GameUtil.RateConvert(udat_.paramI_[UserData.PARAMI_APPEAR_EVA], 0, 1000, chance, 10, true);
-        if (guest.Get_leader()?.Is_aura() == true || GameUtil.Random(100) < chance)
-            guest.Add_effect_getResearchPoint(Get_tenantData().getResearchPointId_, 0);
+        var isGiven = guest.Get_leader()?.Is_aura() == true || GameUtil.Random(100) < chance;
+        if (isGiven && Get_tenantData().getResearchPointId_ is >= 0 and var point)
+            guest.Add_effect_getResearchPoint(point, 0);
     }
 
     static void Improve(Character2 guest, int count)
