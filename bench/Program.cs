@@ -15,6 +15,7 @@ if (args is [StartBench.Child])
     ("map", MapBench.Run),
     ("path", PathBench.Run),
     ("tick", TickBench.Run),
+    ("guests", GuestsBench.Run),
     ("start", StartBench.Run),
 ];
 

@@ -76,7 +76,7 @@ partial class Character2
                 if (ticks > 5)
                     Change_cartState(CARTSTATE_RIDE);
                 break;
-            case CARTSTEP_10_RIDE_MAIN when apdat_.map_.Get_mapchip(address_[0], address_[1]) is { } tile && (IsOfHole(tile) || IsAtClubHouse()):
+            case CARTSTEP_10_RIDE_MAIN when apdat_.map_.Get_mapchip(address_[0], address_[1]) is { } tile && (IsOnOwnHole(tile) || IsAtClubHouse()):
                 Change_cartStep(CARTSTEP_11_RIDE_JUMP);
                 break;
             case CARTSTEP_11_RIDE_JUMP:
@@ -100,22 +100,22 @@ partial class Character2
 
     void Hop(int ticks) => paramF_[PARAMF_EFF_JUMPY] = GameUtil.GetParabolaValue(6, 6, ticks, true);
 
-    /// <summary>On the cart path, with a long way ahead.</summary>
+    /// <summary>On the cart path, with a long way ahead. Nobody drives from the queue to the tee.</summary>
     bool WantsCart()
     {
-        if (!Is_seb(SEB_H_WALK) || paramI_[PARAMI_GOTYPE] is not (GOTYPE_GOLF_TO_AUTODOOR or GOTYPE_GOLF_STARTPOS) || IsAtClubHouse()
+        if (!Is_seb(SEB_H_WALK) || group_.Get_step() != Group.STEP_GOLF_00_MOVE || paramI_[PARAMI_GOTYPE] is not (GOTYPE_GOLF_TO_AUTODOOR or GOTYPE_GOLF_STARTPOS) || IsAtClubHouse()
             || apdat_.map_.Get_mapchip(address_[0], address_[1])?.Is_publicRoad() != true)
             return false;
         for (var i = routeIndex_ + 1; i <= routeIndex_ + ShortWalk && i < routeData_.Size(); i++)
         {
-            if (IsOfHole(apdat_.map_.Get_mapchip(routeData_.Get(i)[0], routeData_.Get(i)[1])))
+            if (IsOnOwnHole(apdat_.map_.Get_mapchip(routeData_.Get(i)[0], routeData_.Get(i)[1])))
                 return false;
         }
         return true;
     }
 
     bool IsAtClubHouse() => address_[1] <= apdat_.map_.Get_autoDoorTopY() + 1;
-    bool IsOfHole(Mapchip tile) => Get_course() is { } course && tile?.belongCourseObjId_ == course.Get_objId();
+    bool IsOnOwnHole(Mapchip tile) => tile != null && Get_course() is { } course && IsOfHole(course, tile);
 
     bool IsPartyHere()
     {

@@ -6,6 +6,9 @@ partial class Character2
     /// <summary>Ticks before another try, when no way home was found.</summary>
     const int WaitForWayHome = 120;
 
+    /// <summary>Tries after which it takes any way.</summary>
+    const int TriesOfWayHome = 8;
+
     /// <summary>The whole party goes home, whatever it is doing. Where guests come in, this one is gone at once.</summary>
     public void GoHome()
     {
@@ -57,6 +60,9 @@ partial class Character2
             Add_commandWait(WaitForWayHome, 1);
             Clear_routeData();
             Proc_modifyPos(true);
+            // Shops may have been built all around the party. In the end it walks through them, as golfers do who are on their way home.
+            if (++paramI_[PARAMI_NOWAYHOME_CNT] >= TriesOfWayHome)
+                paramI_[PARAMI_GOTYPE] = GOTYPE_GOLF_BALLPOS;
         }
         Add_commandGoTenant(GOTYPE_GOHOME);
     }

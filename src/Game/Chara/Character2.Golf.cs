@@ -215,7 +215,7 @@ partial class Character2
                 break;
             case GOLFSTEP_000_WAIT:
                 group_.Ask_state_golf();
-                Off_gameFlag2(GAMEFLAG2_CART);
+                LeaveCart();
                 break;
             case GOLFSTEP_01_MOVE_STARTPOS:
                 ArriveAtTee(course);

@@ -44,7 +44,7 @@ partial class Character2
     }
 
     /// <param name="controlRate">Of the ground under the ball, in percent; 0 is as good as 100.</param>
-    internal static int GetMissChance(int chance, int controlRate) =>
+    public static int GetMissChance(int chance, int controlRate) =>
         controlRate == 0 ? chance : (int)(Math.Max(100 / controlRate * 0.9f, 1) * chance);
 
     int GetSkill(int golfParam) => Get_characterData().Get_golfParamEva(golfParam);

@@ -12,6 +12,9 @@ partial class Character2
 
     /// <summary>Brings a seated guest in front of his seat.</summary>
     public const int PARAMI_ADDDEPTH_SOFA = 3;
+
+    /// <summary>How often no way home was found.</summary>
+    public const int PARAMI_NOWAYHOME_CNT = 4;
     public const int PARAMI_IS_USERTEAM = 5;
     public const int PARAMI_SHIP_ENTRANCE_DIRECT = 10;
     public const int PARAMI_BUYWEAPON_EFFAY = 28;

@@ -238,6 +238,9 @@ partial class Character2
         return null;
     }
 
+    /// <summary>Back to where the last way has ended.</summary>
+    public void Add_commandMoveToGoalTile() => WalkToTile(useTenant_[USET_AX], useTenant_[USET_AY]);
+
     /// <summary>The facing of the last step of the way.</summary>
     public int Get_routeMoveInDirect()
     {

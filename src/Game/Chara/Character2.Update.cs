@@ -53,7 +53,8 @@ partial class Character2
     /// <summary>The guest steps onto the hole that it plays, and pays for it.</summary>
     public void Check_golfIncome()
     {
-        if (!Is_playingGolf() || Check_gameFlag(GAMEFLAG_GOLF_INCOME) || Get_course() is not { } course || !course.Is_inCourseAdress(address_[0], address_[1]))
+        if (!Is_playingGolf() || Check_gameFlag(GAMEFLAG_GOLF_INCOME) || Get_course() is not { } course
+            || !IsOnOwnHole(apdat_.map_.Get_mapchip(address_[0], address_[1])))
             return;
         On_gameFlag(GAMEFLAG_GOLF_INCOME);
         if (Check_gameFlag(GAMEFLAG_COMPE_JOIN))

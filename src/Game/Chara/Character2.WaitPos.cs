@@ -68,13 +68,16 @@ partial class Character2
             var (x, y) = side == 4 ? here : (here.X + GameUtil.DIRECT[side][0], here.Y + GameUtil.DIRECT[side][1]);
             if (apdat_.map_.Get_mapchip(x, y) is not { } tile)
                 continue;
-            var isGood = pass == 0 ? IsOpen(tile) && course.plainMapchipList_.Contains(tile)
-                : !tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_GOLF_LAKE) && (pass == 2 || course.mapchipList_.Contains(tile));
+            var isGood = pass == 0 ? IsOpen(tile) && IsOfHole(course, tile) && !tile.Is_obstacleObj()
+                : !tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_GOLF_LAKE) && (pass == 2 || IsOfHole(course, tile));
             if (isGood)
                 waitPosAryList[count++] = RateWaitTile(x, y, side, far);
         }
         return count;
     }
+
+    /// <summary>As the world has shared out the tiles: every golfer asks in every tick.</summary>
+    static bool IsOfHole(Course course, Mapchip tile) => tile.belongCourseObjId_ == course.Get_objId();
 
     static bool IsOpen(Mapchip tile) => tile.routeState_ is not (Mapchip.ROUTESTATE_NOTIN or Mapchip.ROUTESTATE_NOTPASS);
 
@@ -117,7 +120,7 @@ partial class Character2
             var (x, y) = tile.Direct is 1 or 3
                 ? (tile.X, tile.Y + (tee.Y < pin.Y ? -steps : steps))
                 : (tile.X + (tee.X < pin.X ? -steps : steps), tile.Y);
-            if (apdat_.map_.Get_mapchip(x, y) is { } other && IsOpen(other) && course.mapchipList_.Contains(other) && tee != (x, y))
+            if (apdat_.map_.Get_mapchip(x, y) is { } other && IsOpen(other) && IsOfHole(course, other) && tee != (x, y))
                 return (x, y);
         }
         return (tile.X, tile.Y);

@@ -29,10 +29,10 @@ partial class Course
         return (isHeldBack ? 1 : 0) + Math.Max(FindGroup(group), 0);
     }
 
-    /// <summary>No party is further than the one before it. The first one may not have begun.</summary>
+    /// <summary>No party is further than the one before it.</summary>
     bool IsOrdered()
     {
-        var before = 0;
+        var before = int.MaxValue;
         foreach (var group in groupList_)
         {
             if (group.Get_step() > before)

@@ -33,6 +33,7 @@ partial class Group
             member.ClearScript();
             member.Change_state(Character2.STATE_GOLF);
             member.Change_golfStep(Character2.GOLFSTEP_000_WAIT);
+            member.Off_gameFlag(Character2.GAMEFLAG_NOTDISP);
             if (mustWait)
                 member.Add_commandGoGroupWaitPos();
         }

@@ -41,6 +41,9 @@ partial class Tenant
         guest.ClearScript();
         guest.Add_commandWait(5, 1);
         guest.Add_commandGameFlagOff(Character2.GAMEFLAG_NOTDISP);
+        // Beside a practice mat there may be no way on.
+        if (Get_tenantData() is { useType_: TenantData.USETYPE_MOVE, role_: TenantData.ROLE_TENANT })
+            guest.Add_commandMoveToGoalTile();
         guest.Add_commandGoTenant(Character2.GOTYPE_FREE);
         var members = guest.Get_group()?.memberList_;
         for (var i = 1; i < members?.Size(); i++)
