@@ -52,6 +52,10 @@ public sealed class MapTouchTest : IDisposable
     [Fact]
     public void What_the_mouse_rests_on_stays_selected_for_a_moment_after_it_has_left()
     {
+        // A guest who walks past would be selected in its place.
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        ResortStage.Hub.groupList_.RemoveAllElements();
+        ResortStage.Hub.guestList_.RemoveAllElements();
         var bench = ResortStage.Player.tenantList_.LastElement();
         var (x, y) = ResortStage.GetTilePlace(bench.baseAddress_[0], bench.baseAddress_[1]);
         Move(x, y);
