@@ -8,6 +8,8 @@ static class Balloons
     public static Table Build()
     {
         var table = new Table("charaFukidashiData.txt", 8);
+        // Guests who wait or walk think of it in every tick.
+        const int whileWaiting = 2;
         void Add(int chance, int ticks, int flag, params Text[] lines) => table.Add("", 0, chance, ticks, 0, lines, flag);
 
         Add(1000, 60, Red, ("出口がない…", "No way out..."), ("迷子です", "I'm lost."));
@@ -16,7 +18,7 @@ static class Balloons
         Add(300, 50, 0, ("ただいま！", "Back again!"), ("のどがかわいた", "So thirsty."), ("楽しかった", "That was fun."));
         Add(1000, 60, 0, ("いい天気ですね", "Lovely weather."), ("おひとりですか", "On your own?"), ("そのぼうし、すてき", "I like your hat."));
         Add(1000, 60, 0, ("ええ、本当に", "Isn't it?"), ("いとこに会えた気分", "You remind me of my cousin."), ("ありがとう！", "Thank you!"));
-        Add(1000, 60, 0, ("だれか来ないかな", "Anybody there?"), ("時計と二人きり", "Just me and the clock."));
+        Add(whileWaiting, 60, 0, ("だれか来ないかな", "Anybody there?"), ("時計と二人きり", "Just me and the clock."));
         Add(800, 60, Red, ("あっ、そっちは…", "Oh no, not there..."), ("球、さようなら", "Farewell, ball."), ("いまのは風のせい", "That was the wind."));
         Add(1000, 80, 0, ("入った！一打で！", "In! In one!"), ("えっ？えええっ！", "What? WHAT?"));
         Add(900, 60, 0, ("やった！", "Yes!"), ("絶好調！", "I'm on fire!"), ("見てた？見てた？", "Did you see that?"));
@@ -28,14 +30,14 @@ static class Balloons
         Add(400, 40, 0, ("いい音！", "Good sound!"), ("とんだ！", "Fly!"));
         Add(400, 40, 0, ("芝がいい", "Lovely turf."), ("ど真ん中", "Straight down the middle."));
         Add(1000, 60, Red, ("もう球がない…", "I'm out of balls..."), ("池が笑ってる", "The pond is laughing at me."));
-        Add(300, 50, 0, ("雲がない！", "Not a cloud!"), ("ひばりが高い", "The larks are high."));
-        Add(300, 50, 0, ("いい日ざし", "Nice and sunny."), ("ぼうし日和", "Hat weather."));
-        Add(300, 50, 0, ("くもりも好き", "I like clouds."), ("まぶしくない", "No glare today."));
-        Add(300, 50, 0, ("ぬれた芝のにおい", "I love the smell."), ("カエル日和", "Frog weather."));
-        Add(300, 50, 0, ("ざあざあ！", "It's pouring!"), ("くつが池です", "My shoes are ponds."));
-        Add(300, 50, 0, ("白い球はどこ", "White ball. White snow."), ("雪だ！", "Snow!"));
-        Add(250, 50, 0, ("池の魚にほめられた", "The fish said well done."), ("いとこもここに？", "Is my cousin here?"), ("ひつじがカンニング", "That sheep saw my card."));
-        Add(250, 50, 0, ("カップがわらった", "The cup smiled."), ("もう一回！", "Again!"), ("いい穴でした", "A very nice hole."));
+        Add(whileWaiting, 50, 0, ("雲がない！", "Not a cloud!"), ("ひばりが高い", "The larks are high."));
+        Add(whileWaiting, 50, 0, ("いい日ざし", "Nice and sunny."), ("ぼうし日和", "Hat weather."));
+        Add(whileWaiting, 50, 0, ("くもりも好き", "I like clouds."), ("まぶしくない", "No glare today."));
+        Add(whileWaiting, 50, 0, ("ぬれた芝のにおい", "I love the smell."), ("カエル日和", "Frog weather."));
+        Add(whileWaiting, 50, 0, ("ざあざあ！", "It's pouring!"), ("くつが池です", "My shoes are ponds."));
+        Add(whileWaiting, 50, 0, ("白い球はどこ", "White ball. White snow."), ("雪だ！", "Snow!"));
+        Add(whileWaiting, 50, 0, ("池の魚にほめられた", "The fish said well done."), ("いとこもここに？", "Is my cousin here?"), ("ひつじがカンニング", "That sheep saw my card."));
+        Add(whileWaiting, 50, 0, ("カップがわらった", "The cup smiled."), ("もう一回！", "Again!"), ("いい穴でした", "A very nice hole."));
         return table;
     }
 }

@@ -107,7 +107,7 @@ static partial class Facilities
         Furniture(id, rank, Footprint.One, name, explain, feature) with { Use = Use.Stop, ResearchPoint = 0, Flags = Flags.Buildable | Flags.Turns | Flags.TakesTime | Flags.NoIncome };
 
     static Row Practice(Place id, int rank, Text name, Text explain, Pose pose, Feature feature) =>
-        Furniture(id, rank, Footprint.OneByTwo, name, explain, feature) with { Icon = Icon.Golf, Use = Use.Seat, Pose = pose, Seats = TwoSeats };
+        Furniture(id, rank, Footprint.OneByTwo, name, explain, feature) with { Icon = Icon.Golf, Use = Use.Seat, Pose = pose, Seats = BallAndGoal };
 
     #region Seats
 
@@ -123,17 +123,32 @@ static partial class Facilities
         _ => [Turned((-0.5, 0.5), (-0.5, 0.5), (-0.5, 0.5), (-0.5, 0.5))],
     };
 
-    /// <summary>Face to face over the table; on a practice mat the player and his target.</summary>
-    static (int, int)[][] TwoSeats => [Turned((0, 0), (0, 0), (0, 0), (0, 0)), Turned((0, 1), (1, 0), (0, -1), (-1, 0))];
+    /// <summary>How much farther out than the middle of their tiles the stools of a table stand. Who sits behind it would else be drawn over it.</summary>
+    const double StoolsOut = 0.075;
+
+    /// <summary>Face to face over the table.</summary>
+    static (int, int)[][] TwoSeats => [Along(-StoolsOut), Along(1 + StoolsOut)];
+
+    /// <summary>On a practice mat the ball and its goal.</summary>
+    static (int, int)[][] BallAndGoal => [Along(0), Along(1)];
+
+    static (int, int)[] Along(double way) => Turned((0, way), (way, 0), (0, -way), (-way, 0));
 
     /// <summary>Seats 0 and 2 look the way the table is turned, 1 and 3 look back at them.</summary>
-    static (int, int)[][] FourSeatPlaces =>
-    [
-        Turned((0, 0), (-1, 0), (0, 1), (0, 0)),
-        Turned((0, 1), (0, 0), (0, 0), (-1, 0)),
-        Turned((-1, 0), (-1, 1), (-1, 1), (0, 1)),
-        Turned((-1, 1), (0, 1), (-1, 0), (-1, 1)),
-    ];
+    static (int, int)[][] FourSeatPlaces
+    {
+        get
+        {
+            const double right = StoolsOut, left = -1 - StoolsOut, near = -StoolsOut, far = 1 + StoolsOut;
+            return
+            [
+                Turned((right, near), (left, near), (right, far), (right, near)),
+                Turned((right, far), (right, near), (right, near), (left, near)),
+                Turned((left, near), (left, far), (left, far), (right, far)),
+                Turned((left, far), (right, far), (left, near), (left, far)),
+            ];
+        }
+    }
 
     /// <summary>Two guests side by side on one tile; larger parties squeeze in between.</summary>
     static (int, int)[][] SofaSeats =>

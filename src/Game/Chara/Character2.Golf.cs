@@ -45,7 +45,7 @@ partial class Character2
         if (!Is_playingGolf())
             return;
         paramI_[PARAMI_GOLFSTEPCNT]++;
-        if (Get_course() is not { } course || !course.Is_compeAvailable() && Is_leader())
+        if (Get_course() is not { } course || !course.Is_compeAvailable() && Is_leader() || ball_ == null && Get_golfStep() != GOLFSTEP_000_WAIT)
         {
             GoHome();
             return;
