@@ -32,9 +32,10 @@ sealed class OneScreen(int type) : Main
         if (top == hub.frmTitle_ && top.IsAlive())
         {
             hub.NewGame(0, "Larkmoor", true, 0);
+            PlayedResort.Make();
             forms.ChangeCurrentForm(hub.frmGame_, false);
         }
         else if (top == hub.frmGame_ && top.IsAlive())
-            forms.Push(new SubForm(type));
+            forms.Push(PlayedResort.MakeScreen(type));
     }
 }

@@ -1,0 +1,42 @@
+namespace form;
+
+// Lists of rows under each other. One is chosen, and the list moves so that it stays in sight.
+partial class SubForm
+{
+    /// <summary>Rows in sight.</summary>
+    public const int BASE_LISTNUM = 6;
+
+    const int ListRowHeight = 19;
+
+    /// <summary>The player confirms. Developers hold a key to rush through screens.</summary>
+    bool IsConfirmed() => canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || MyConfig.DEBUG_CMD && canvas_.CheckKeyState(Canvas.KEY_6);
+
+    /// <returns>-1, 0 or 1.</returns>
+    int GetPageStep() => (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+
+    /// <summary>Up and down choose another row, round and round.</summary>
+    void MoveInList(int count, int rowsInSight)
+    {
+        if (count == 0)
+            return;
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+            select_ = (select_ + count - 1) % count;
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+            select_ = (select_ + 1) % count;
+        if (select_ < scrollValue_)
+            scrollValue_ = select_;
+        else if (select_ >= scrollValue_ + rowsInSight)
+            scrollValue_ = select_ - rowsInSight + 1;
+    }
+
+    /// <summary>What is behind a row: its touch area, and the bar and the finger of the chosen one. The first tap chooses, the second confirms.</summary>
+    /// <param name="fingerX">Where the finger points to.</param>
+    void DrawListRow(Graphics g, int index, int x, int y, int w, int h, int fingerX)
+    {
+        GameView.AddTouch(g, GameView.ID_SLIST, x, y, w, h, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
+        if (index != select_)
+            return;
+        g.FillRect(x, y, w, h, AppData.COLOR_SELECTRECT);
+        apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, fingerX, y + h / 2);
+    }
+}

@@ -1,0 +1,154 @@
+namespace form;
+
+// All kinds of guests that the resort has met, on three pages: how happy and how skilled they are, how they play, what they wish
+// for. Those who arrive for a competition are shown on the first two.
+partial class SubForm
+{
+    const int GuestListTop = 68;
+
+    bool IsEntrantsList => type_ == TYPE_GUEST_LIST_COMPE;
+
+    /// <summary>What each listed guest wishes for.</summary>
+    string[] guestWishes_;
+
+    void Init_type_guest_list()
+    {
+        if (!IsEntrantsList)
+        {
+            ary1_ = new Vector();
+            foreach (var guest in apdat_.characterData_)
+            {
+                if (guest.state_ != CharacterData.STATE_UNFINDED)
+                    ary1_.Add(guest);
+            }
+            guestWishes_ = new string[ary1_.Size()];
+            for (var i = 0; i < guestWishes_.Length; i++)
+                guestWishes_[i] = GetWish((CharacterData)ary1_.Get(i));
+        }
+        if (ary1_ == null || ary1_.IsEmpty())
+            Pop();
+    }
+
+    /// <summary>The request that is open or was met last. A card that it brought belongs to the next one already.</summary>
+    static string GetWish(CharacterData guest)
+    {
+        if (!guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD | CharacterData.GAMEFLAG_REQUEST_FINISH))
+            return "？？？？？";
+        var card = guest.Get_memberCardId() - (guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) ? 1 : 0);
+        return GetWishText(MakeGuestRequest(guest, card), card).Label;
+    }
+
+    void Update_type_guest_list()
+    {
+        MoveInList(ary1_.Size(), BASE_LISTNUM);
+        var pages = IsEntrantsList ? 2 : 3;
+        page_ = (page_ + pages + GetPageStep()) % pages;
+        if (IsConfirmed())
+        {
+            if (IsEntrantsList)
+                Pop();
+            else
+                Push(new SubForm(TYPE_GUEST_INFO) { charaData_ = (CharacterData)ary1_.Get(select_) });
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+        {
+            if (!IsEntrantsList)
+                ForgetNewGuests();
+            Pop();
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_GROUP))
+            Push(new SubForm(TYPE_GROUP_LIST));
+    }
+
+    void ForgetNewGuests()
+    {
+        foreach (CharacterData guest in ary1_)
+            guest.new_ = false;
+    }
+
+    void Draw_type_guest_list(Graphics g)
+    {
+        var title = LT(IsEntrantsList ? "コンペ参加者 <0>/2" : "お客一覧 <0>/3", page_ + 1);
+        apdat_.Draw_window(g, 240, 189, 0, title, 0);
+        Draw_titleBarArrow(g, 240, 189, title);
+        apdat_.Draw_box(g, 5, 60, 235, 187, 0);
+        DrawGuestListHead(g);
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        {
+            var (guest, y) = ((CharacterData)ary1_.Get(i), GuestListTop + (i - scrollValue_) * ListRowHeight);
+            DrawListRow(g, i, 7, y, 215, 18, 5);
+            DrawListFace(g, 11, y + 1, guest, guest.new_);
+            switch (page_)
+            {
+                case 0:
+                    DrawGuestMood(g, y, guest);
+                    break;
+                case 1:
+                    for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
+                        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, guest.Get_golfParam(skill), 80 + 60 * skill, y + 4, 0, Graphics.ANCHOR_RIGHT);
+                    break;
+                case 2:
+                    DrawWish(g, y, guest, guestWishes_[i]);
+                    break;
+            }
+        }
+        Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
+        DrawGuestListFoot(g);
+    }
+
+    void DrawGuestListHead(Graphics g)
+    {
+        switch (page_)
+        {
+            case 0:
+                DrawString_colorAndFontSizeLimit(g, LT("満足"), 145, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
+                DrawString_colorAndFontSizeLimit(g, LT("うでまえ"), 200, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+                break;
+            case 1:
+                for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
+                {
+                    Draw_icon(g, 32 + 70 * skill, 43, ICON_CHARA_GOLF_PARAM, skill);
+                    DrawString_colorAndFontSizeLimit(g, LT(CharacterData.GOLFPARAM_NAME[skill]), 49 + 70 * skill, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 40);
+                }
+                break;
+            case 2:
+                DrawString_colorAndFontSizeLimit(g, LT("お客さんからの要望"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
+                break;
+        }
+    }
+
+    void DrawGuestListFoot(Graphics g)
+    {
+        var (x, y, color) = (120, 192, AppData.COLOR_BLACK);
+        if (IsEntrantsList)
+            DrawString2_colorAndFontSize(g, guestCountText_ ??= LT("<0><1></co>名の参加者が集まりました!", $"{AppData.COLOR_TAG_BLUE}\t{ary1_.Size()}"), x, y, color, 12, Graphics.ANCHOR_CENTER);
+        else
+            DrawString_colorAndFontSizeLimit(g, LT("お客を選んでください"), x, y, color, 12, Graphics.ANCHOR_CENTER, 180);
+    }
+
+    string guestCountText_;
+
+    /// <summary>The head of a guest on a plate.</summary>
+    void DrawListFace(Graphics g, int x, int y, CharacterData guest, bool isNew)
+    {
+        Draw_charaBackRect(g, x, y, 16, 16);
+        Draw_charaIcon2(g, x + 1, y + 1, guest, 1, 14, 14);
+        if (isNew)
+            Draw_newMark(g, x - 4, y - 2, frame_);
+    }
+
+    static void DrawGuestMood(Graphics g, int y, CharacterData guest)
+    {
+        DrawString_colorAndFontSizeLimit(g, guest.Get_name(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 117);
+        DrawMood(g, 147, y + 1, guest);
+        var skill = guest.Get_golfParam(0) + guest.Get_golfParam(1) + guest.Get_golfParam(2);
+        Character2.Draw_golfRankValue2(g, skill > 999 ? 187 : 189, y + 1, skill, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
+    }
+
+    static void DrawWish(Graphics g, int y, CharacterData guest, string wish)
+    {
+        DrawString_colorAndFontSizeLimit(g, wish, 30, y + 4, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 145);
+        if (guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) || guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR))
+            g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_CLEAR], 177, y - 3);
+    }
+}

@@ -1,0 +1,64 @@
+using data;
+using form;
+using game;
+using main;
+
+namespace Larkmoor.Gallery;
+
+/// <summary>A resort after some years: most guests are known, some of them wish for something, and competitions were held.</summary>
+public static class PlayedResort
+{
+    static AppData Hub => AppData.GetInstance();
+    static UserData State => UserData.GetInstance();
+
+    /// <summary>Turns a new game into one.</summary>
+    public static void Make()
+    {
+        // The story would open its own screens.
+        Array.Fill(Hub.eventNum_, 1);
+        State.Set_researchPoint(UserData.RESEARCHP_SATISFY, 480);
+        State.Set_researchPoint(UserData.RESEARCHP_NATURE, 320);
+        Hub.save_.lngs[AppData.SAVEL_MONEY] = 125000;
+        foreach (var guest in Hub.characterData_)
+            Meet(guest);
+        foreach (var hole in Hub.courseList_)
+            hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
+    }
+
+    /// <summary>Different from one to the next.</summary>
+    static void Meet(CharacterData guest)
+    {
+        if (guest.Is_rivalData() || guest.id_ % 7 == 6)
+            return;
+        guest.state_ = CharacterData.STATE_FINDED;
+        guest.new_ = guest.id_ % 5 == 1;
+        var card = guest.id_ * 3 % 4;
+        guest.Set_memberCardId(card);
+        guest.paramI_[CharacterData.PARAMI_SATISFY] = CharacterData.MEMBERCARD_NEEDSATISFY[card] * 9 / 10 + guest.id_ % 10;
+        for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
+            guest.Set_golfParam(skill, guest.Get_golfParam(skill) + guest.id_ * (skill + 3) * 7 % 400);
+        guest.Set_golfParamRank(false);
+        if (guest.id_ % 3 != 0)
+            guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD);
+        if (guest.id_ % 3 == 2 && card > 0)
+            guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH);
+    }
+
+    /// <summary>A screen with something to be about.</summary>
+    public static SubForm MakeScreen(int type)
+    {
+        var (guests, screen) = (Hub.characterData_, new SubForm(type) { charaData_ = Hub.characterData_[1] });
+        switch (type)
+        {
+            case SubForm.TYPE_GUEST_LIST_COMPE:
+                screen.ary1_ = new java.util.Vector();
+                foreach (var guest in guests[..9])
+                    screen.ary1_.Add(guest);
+                break;
+            case SubForm.TYPE_GUEST_REQUEST_NEWVER:
+                screen.value1_ = 1;
+                break;
+        }
+        return screen;
+    }
+}
