@@ -21,6 +21,11 @@ public static class PlayedResort
         Hub.save_.lngs[AppData.SAVEL_MONEY] = 125000;
         foreach (var guest in Hub.characterData_)
             Meet(guest);
+        foreach (var circle in Hub.groupData_)
+        {
+            if (circle.id_ % 4 != 3)
+                (circle.state_, circle.new_) = (GroupData.STATE_FINDED, circle.id_ % 3 == 1);
+        }
         foreach (var hole in Hub.courseList_)
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
     }
@@ -56,7 +61,19 @@ public static class PlayedResort
                     screen.ary1_.Add(guest);
                 break;
             case SubForm.TYPE_GUEST_REQUEST_NEWVER:
-                screen.value1_ = 1;
+                screen.value2_ = 1;
+                break;
+            case SubForm.TYPE_EVNET_GROUPALLMEMBER:
+                screen.groupData_ = Hub.groupData_[0];
+                break;
+            case SubForm.TYPE_GENERATION_LIST:
+                screen.Regist_areaListAddValue([5, 30, 0, 90, 12, 3]);
+                break;
+            case SubForm.TYPE_GENERATION_LVUP:
+                screen.generationData_ = Hub.generationData_[2];
+                break;
+            case SubForm.TYPE_EVENT_MEMBER:
+                screen.value1_ = CharacterData.MEMBERCARDID_SILVER;
                 break;
         }
         return screen;

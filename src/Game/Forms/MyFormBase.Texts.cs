@@ -8,8 +8,8 @@ partial class MyFormBase
     const int YenPerDollar = 100;
 
     public static string LT(string text) => Language.TranslateText(text, true);
-    public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
-    public static string LT(string text, long arg) => StringUtil.Replace(LT(text), "<0>", JLong.ToString(arg));
+    public static string LT(string text, string arg) => Language.LT(text, arg);
+    public static string LT(string text, long arg) => Language.LT(text, JLong.ToString(arg));
     public static string Replace(string text, string arg) => StringUtil.Replace(text, arg);
     public string Replace(string text, string oldStr, string newStr) => StringUtil.Replace(text, oldStr, newStr);
 

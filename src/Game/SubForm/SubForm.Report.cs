@@ -14,14 +14,4 @@ partial class SubForm
     public const int REPORTID_MAX = 8;
 
     public int reportId_;
-
-    /// <summary>Popularity that the list of age groups has yet to count up, by age group.</summary>
-    int[] AREALIST_ADDVALUE;
-
-    public void Regist_areaListAddValue(int[] ary)
-    {
-        AREALIST_ADDVALUE ??= new int[AppData.GetInstance().generationData_.Length];
-        for (var i = 0; i < Math.Min(ary.Length, AREALIST_ADDVALUE.Length); i++)
-            AREALIST_ADDVALUE[i] += ary[i];
-    }
 }

@@ -140,6 +140,11 @@ partial class SubForm
     static void DrawGuestFigure(Graphics g, int x, int y, CharacterData guest, int pose, int step, int direct)
     {
         Character2.Draw_charaShadow_insert(g, x, y, false, 0);
+        DrawGuestPose(g, x, y, guest, pose, step, direct);
+    }
+
+    static void DrawGuestPose(Graphics g, int x, int y, CharacterData guest, int pose, int step, int direct)
+    {
         udat_.Push_dispHuman_charaDataId(guest.id_);
         UserData.Set_drawParam_subFormFrame(pose, guest.Get_imgInfo(), step, direct, 0, 0);
         UserData.Draw_player_subForm(g, x, y);

@@ -101,7 +101,7 @@ partial class SubForm
         switch (page_)
         {
             case 0:
-                DrawString_colorAndFontSizeLimit(g, LT("満足"), 145, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
+                DrawString_colorAndFontSizeLimit(g, LT("満足"), 145, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 36);
                 DrawString_colorAndFontSizeLimit(g, LT("うでまえ"), 200, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
                 break;
             case 1:

@@ -122,7 +122,7 @@ partial class SubForm
     void DrawPagedWindow(Graphics g, int h, string title, int pages)
     {
         if (pageText_.Page != page_ || pageText_.Pages != pages)
-            pageText_ = (page_, pages, LT(title, pages > 1 ? $" {page_ + 1}/{pages}" : ""));
+            pageText_ = (page_, pages, LT(title).Replace("<0>", pages > 1 ? $" {page_ + 1}/{pages}" : ""));
         apdat_.Draw_window(g, 224, h, 0, pageText_.Text, 0);
         if (pages > 1)
             Draw_titleBarArrow_valuePage(g, 224, h, pages);

@@ -125,7 +125,7 @@ partial class SubForm
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_FUKIDASHI], x, y);
         PushFontSize(g, En() ? 9 : 10);
         if (En())
-            TextLayout.Draw(g, speech, x + 14, y + 4, w + 6, 35, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+            TextLayout.Draw(g, speech, x + 14, y + 4, w + 3, 35, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
         else
             TextLayout.Draw(g, speech, x + 16, y + 8, w, 31, AppData.COLOR_BLACK, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
         BackFontSize(g);

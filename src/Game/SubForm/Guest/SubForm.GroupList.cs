@@ -1,0 +1,120 @@
+namespace form;
+
+// All circles of guests: how strong they are, and who belongs to them. A choice shows the competition that a circle holds.
+partial class SubForm
+{
+    void Init_type_group_list()
+    {
+        ary1_ = new Vector();
+        foreach (var circle in apdat_.groupData_)
+            ary1_.Add(circle);
+        if (Array.Exists(apdat_.groupData_, circle => circle.state_ == GroupData.STATE_FINDED))
+            return;
+        Push(LT("まだグループがありません"));
+        Pop();
+    }
+
+    void Update_type_group_list()
+    {
+        MoveInList(ary1_.Size(), BASE_LISTNUM);
+        page_ = (page_ + 2 + GetPageStep()) % 2;
+        if (IsConfirmed())
+        {
+            var circle = (GroupData)ary1_.Get(select_);
+            if (circle.state_ == GroupData.STATE_FINDED && circle.Get_compeData() is { } competition)
+                Push(new SubForm(TYPE_COMPE_COURSE_TOP) { compeData_ = competition, value1_ = 1 });
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+        {
+            GroupData.Remove_newAll();
+            Pop();
+        }
+    }
+
+    void Draw_type_group_list(Graphics g)
+    {
+        var title = LT("グループ一覧 <0>/2", page_ + 1);
+        apdat_.Draw_window(g, 240, 189, 0, title, 0);
+        Draw_titleBarArrow(g, 240, 189, title);
+        apdat_.Draw_box(g, 5, 60, 235, 187, 0);
+        if (page_ == 0)
+        {
+            Draw_strLv(g, 145, 46, false);
+            DrawString_colorAndFontSizeLimit(g, LT("集客"), 200, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 60);
+        }
+        else
+            DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        {
+            var (circle, y) = ((GroupData)ary1_.Get(i), GuestListTop + (i - scrollValue_) * ListRowHeight);
+            DrawListRow(g, i, 7, y, 215, 18, 5);
+            if (page_ == 0)
+                DrawCircle(g, y, circle);
+            else
+                DrawCircleMembers(g, y, circle);
+        }
+        Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
+        DrawString_colorAndFontSizeLimit(g, LT("選択でコンペ情報を確認"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
+    }
+
+    void DrawCircle(Graphics g, int y, GroupData circle)
+    {
+        var isKnown = circle.state_ == GroupData.STATE_FINDED;
+        DrawCircleFace(g, 11, y + 1, circle, isKnown);
+        if (circle.new_)
+            Draw_newMark(g, 7, y - 1, frame_);
+        DrawString_colorAndFontSizeLimit(g, isKnown ? circle.name_ : "？？？？", 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 117);
+        if (!isKnown)
+            return;
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, circle.Get_lv(), 160, y + 4, 0, Graphics.ANCHOR_CENTER);
+        apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, circle.Get_customerNum(), 214, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
+    }
+
+    /// <summary>Who stands for a circle.</summary>
+    static void DrawCircleFace(Graphics g, int x, int y, GroupData circle, bool isKnown)
+    {
+        Draw_charaBackRect(g, x, y, 16, 16);
+        if (isKnown && !circle.Is_associationData())
+        {
+            Draw_charaIcon2(g, x + 1, y + 1, circle.Get_drawIconChara(), 1, 14, 14);
+            return;
+        }
+        g.ClipRect(x + 1, y + 1, 14, 14, true);
+        if (isKnown)
+            Draw_windowCharaFrame(g, WINDOWCHARAID_ASSOCIATION, WINDOWCHARA_SEB_TATI, 1, 0, x + 8, y + 22, 0);
+        else
+            Draw_unknownChara(g, x + 8, y + 25, 1, false);
+        g.PopClip();
+    }
+
+    static bool IsMemberKnown(GroupData circle, CharacterData member) => circle.state_ == GroupData.STATE_FINDED
+        && (circle.Is_associationData() ? CompeData.data_openTournament.Get_rivalDataList().Contains(member) : member.state_ == CharacterData.STATE_FINDED);
+
+    static void DrawCircleMembers(Graphics g, int y, GroupData circle)
+    {
+        const int Left = 23, Step = 18;
+        var (members, known) = (circle.memberDataIds_, 0);
+        g.ClipRect(7, y, 215, 18, true);
+        for (var i = 0; i < members.Length; i++)
+        {
+            var (member, x) = (apdat_.characterData_[members[i]], Left + Step * i);
+            if (!IsMemberKnown(circle, member))
+            {
+                Draw_unknownChara(g, x, y + 22, 1, member.Is_child());
+                continue;
+            }
+            known++;
+            DrawGuestPose(g, x, y + 22, member, Character2.SEB_H_WALK, 0, 1);
+            if (member.new_)
+                g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_NEW_MEMBER], x - 9, y + 1);
+        }
+        g.PopClip();
+        for (var i = 0; i < members.Length && circle.state_ == GroupData.STATE_FINDED; i++)
+        {
+            if (apdat_.characterData_[members[i]] is { state_: CharacterData.STATE_FINDED, new_: true })
+                g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_NEW_MEMBER_TEXT], Left + Step * i - 10, y + 9);
+        }
+        var digits = known < members.Length ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER02;
+        apdat_.Draw_divValue_new(g, 219, y + 4, known, members.Length, digits, digits, 0, Graphics.ANCHOR_RIGHT, AppData.NUMF_DIV);
+    }
+}
