@@ -45,7 +45,8 @@ static class MapBench
         Offscreen.RenderAll();
     }
 
-    static AppData StartGame()
+    /// <summary>The whole game on its main screen, with a clock that moves by hand.</summary>
+    public static AppData StartGame()
     {
         var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
         (Machine.Clock, Machine.Window, Machine.System) = (new HandClock(), new HeadlessWindow(), new HeadlessSystem());

@@ -9,19 +9,12 @@ static class TickBench
 {
     public static void Run()
     {
-        var hub = PathBench.StartGame();
+        var hub = MapBench.StartGame();
         var state = UserData.GetInstance();
         var begin = Stopwatch.GetTimestamp();
-        for (var month = 0; month < 12; month++)
-        {
-            hub.save_.ints[AppData.SAVEI_MONTH] = month;
-            for (state.paramI_[UserData.PARAMI_MONTHFRAME] = 0; state.paramI_[UserData.PARAMI_MONTHFRAME] < AppData.MONTH_FRAME; state.paramI_[UserData.PARAMI_MONTHFRAME]++)
-            {
-                state.Update_allState();
-                state.Update();
-                state.Update_timeBar(1);
-            }
-        }
+        // What the year opens stays shut.
+        for (var step = 0; step < 12 * AppData.MONTH_FRAME; step++)
+            hub.frmGame_._update(0);
         var year = Stopwatch.GetElapsedTime(begin);
 
         var tick = Measure.Time(state.Update, 3000);
