@@ -185,10 +185,12 @@ partial class AppData
         var dataId = objs is { Length: > POPUPMESSAGE_INDEX_DATAID } ? (int)objs[POPUPMESSAGE_INDEX_DATAID] : 0;
         var iconWidth = DrawPopupIcon(g, isDraw, popupId, dataId, x, y + 6);
         x += iconWidth;
-        var size = SubForm.Get_strFitLen_fontSize(g, text, 12, HasPopupIcon(popupId) ? 191 : 207, 7);
+        // In a small window the soft keys leave less room.
+        var widest = view.GetGameWidth() - 2 * side - 4 + (side < 1 ? 4 : 0);
+        var size = SubForm.Get_strFitLen_fontSize(g, text, 12, Math.Min(HasPopupIcon(popupId) ? 191 : 207, widest - (x - side) - 4), 7);
         if (isDraw)
             SubForm.DrawString2_colorAndFontSize(g, text, x, y + 6 + (13 - size) / 2, COLOR_BLACK, size, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
-        return Math.Min(view.GetGameWidth() - 2 * side - 4 + (side < 1 ? 4 : 0), x + SubForm.Get_strLen(g, text, size) + 8);
+        return Math.Min(widest, x + SubForm.Get_strLen(g, text, size) + 8);
     }
 
     static bool HasPopupIcon(int popupId) => popupId is 0 or 4 or 14 or 16 or 20 or 24 or 25;

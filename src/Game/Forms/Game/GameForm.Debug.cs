@@ -37,4 +37,17 @@ partial class GameForm
             compe.Set_publishWeekNum();
         }
     }
+
+    /// <summary>Keys of the main state.</summary>
+    void UpdateDebugKeys()
+    {
+        if (!Config.DEBUG_CMD)
+            return;
+        if (canvas_.CheckKeyState(Canvas.KEY_SELECT))
+            apdat_.map_.Get_mapchip(Camera.camera_address[0], Camera.camera_address[1])?.LogOut_info();
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_1))
+            Test_key1();
+    }
+
+    void Test_key1() => udat_.Regist_bonusReport(0, apdat_.characterData_[0].id_, [0, 0, 45, 0, 0]);
 }

@@ -15,6 +15,7 @@ partial class GameForm
             return;
         using (Profiler.BeginSample("World"))
             udat_.Update();
+        UpdateDebugKeys();
         if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
             OpenSelected();
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
