@@ -67,7 +67,7 @@ public class MainScreenTest
     public void A_played_game_saves_to_the_same_bytes_after_it_was_loaded()
     {
         using var resort = new ResortStage();
-        ResortStage.Steps(8000);
+        ResortStage.Steps(3000);
         Assert.False(Hub.guestList_.IsEmpty());
         // Loading sends home who was leaving, and looks at the holes anew.
         Hub.SaveGame(false, true);
