@@ -1,3 +1,5 @@
+using data;
+using form;
 using game;
 using Larkmoor.Host;
 using main;
@@ -90,10 +92,18 @@ public class MainScreenTest
     }
 
     [Fact]
-    public void Steady_frames_of_the_resort_take_no_memory()
+    public void Steady_frames_take_no_memory_nor_does_the_preview_of_a_drag()
     {
         using var resort = new ResortStage();
-        UserData.GetInstance().Set_appearCnt_chara(int.MaxValue);
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        resort.Game.Frames(60);
+        Assert.Equal(0, Garbage.Of(() => resort.Game.Frames(20)));
+
+        (TenantData.tenantBuildId, TenantData.tenantBuildRotate) = (13, 0);
+        TenantData.BuildRoadFirstSelect([16, 20]);
+        TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT2);
+        ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
+        ResortStage.Screen.Set_cameraPosition(Map.MAPCHIP_SPOS[26][20][0] + 30, Map.MAPCHIP_SPOS[26][20][1] - 15);
         resort.Game.Frames(60);
         Assert.Equal(0, Garbage.Of(() => resort.Game.Frames(20)));
     }

@@ -29,12 +29,13 @@ partial class GameForm
             udat_.Draw_buildEff(g);
     }
 
+    /// <summary>A tee has a front. So have many facilities, but not the pin, which only carries the row of the sign board.</summary>
     bool CanRotate()
     {
-        if (Is_tenantMove_startPos())
-            return true;
         var mode = TenantData.tenantBuildMode;
-        return (TenantData.Get_buildTenantData()?.Check(TenantData.FLAG_ROTATE) == true || mode == TenantData.TBMODE_B_PIN1)
+        if (mode == TenantData.TBMODE_B_PIN1 || Is_tenantMove_startPos())
+            return true;
+        return TenantData.Get_buildTenantData()?.Check(TenantData.FLAG_ROTATE) == true && !Is_tenantMove_pin()
             && mode is not (TenantData.TBMODE_D_TENANT or TenantData.TBMODE_D_ROAD1 or TenantData.TBMODE_M_TENANT1 or TenantData.TBMODE_B_PIN2);
     }
 

@@ -82,7 +82,8 @@ partial class GameForm
             DrawLit(g, row, cx, cy, false);
         else if (IsLit())
             DrawEndOfHole(g, isTee, cx, cy);
-        row.Draw_buildArrow(g, cx, cy, rotate);
+        if (!isPin)
+            row.Draw_buildArrow(g, cx, cy, rotate);
         if (TenantData.tenantBuildMode != TenantData.TBMODE_B_TENANT || !row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
             return;
         var left = row.Get_haveNum();
