@@ -112,7 +112,7 @@ public sealed class NumberPictures : IDrawings
 
     static Pixmap Circled(int number)
     {
-        var layer = new Layer(9, 9).Add(Teal, Disc(4.5, 4.5, 4.2));
+        var layer = new Layer(9, 9).Add(Orange, Disc(4.5, 4.5, 4.2));
         Lettering.Small.Write(layer, 3, 2, $"{number}", White, 5);
         return layer.Done();
     }

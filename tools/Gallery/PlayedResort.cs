@@ -26,8 +26,23 @@ public static class PlayedResort
             if (circle.id_ % 4 != 3)
                 (circle.state_, circle.new_) = (GroupData.STATE_FINDED, circle.id_ % 3 == 1);
         }
+        AddHoles();
         foreach (var hole in Hub.courseList_)
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
+    }
+
+    /// <summary>They share the ground of the first hole, but have names and values of their own.</summary>
+    static void AddHoles()
+    {
+        var first = Hub.courseList_.FirstElement();
+        foreach (var name in new[] { "風のｺｰｽ", "Lighthouse", "湖の名門ｺｰｽ", "Old Sheep Walk", "潮の長いｺｰｽ", "Heather" })
+        {
+            var hole = Course.Generate_course();
+            hole.Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);
+            hole.Set_courseName(name);
+            for (var i = 0; i < Course.COURSEPARAM_MAX; i++)
+                hole.courseParam_[i] += hole.Get_objId() * (i + 2) * 37 % 400;
+        }
     }
 
     /// <summary>Different from one to the next.</summary>
@@ -47,6 +62,31 @@ public static class PlayedResort
             guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD);
         if (guest.id_ % 3 == 2 && card > 0)
             guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH);
+    }
+
+    /// <summary>A competition that everybody has just finished.</summary>
+    static CompeData PlayCompetition()
+    {
+        var competition = Array.Find(Hub.compeData_, row => !row.Is_openTournament());
+        competition.Get_groupData().ChangeState(GroupData.STATE_FINDED);
+        State.Set_compeData(competition.id_);
+        foreach (var hole in Hub.courseList_)
+        {
+            if (State.compeCourseList_.Size() == 5 || hole.Is_creatingCourse())
+                continue;
+            State.compeCourseList_.Add(hole);
+            hole.Set_compeScore(30 + 25 * hole.Get_objId() % 70);
+        }
+        for (var i = 0; i < 8; i++)
+        {
+            var player = State.Appear_guestFromBus(i, 0, true);
+            for (var hole = 0; hole < 5; hole++)
+                player.paramI_[Character2.PARAMI_COMPE_COURSECORE1 + hole] = (i + hole) % 4 - 1;
+            player.paramI_[Character2.PARAMI_COMPE_COURSEINDEX] = i % 5;
+            player.paramI_[Character2.PARAMI_COMPE_SCORE] = i - 3;
+            State.Regist_compeHoleOutInfo(player);
+        }
+        return competition;
     }
 
     /// <summary>A screen with something to be about.</summary>
@@ -71,6 +111,13 @@ public static class PlayedResort
                 break;
             case SubForm.TYPE_GENERATION_LVUP:
                 screen.generationData_ = Hub.generationData_[2];
+                break;
+            case >= SubForm.TYPE_COMPE_INFO and <= SubForm.TYPE_COMPE_TARGET_EXP:
+                screen.compeData_ = PlayCompetition();
+                if (type == SubForm.TYPE_COMPE_COURSE_ADD)
+                    new SubForm(SubForm.TYPE_COMPE_COURSE_TOP2).Init();
+                if (type == SubForm.TYPE_COMPE_TARGET_EXP)
+                    screen.value1_ = 110;
                 break;
             case SubForm.TYPE_EVENT_MEMBER:
                 screen.value1_ = CharacterData.MEMBERCARDID_SILVER;

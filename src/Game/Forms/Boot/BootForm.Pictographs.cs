@@ -39,7 +39,7 @@ partial class BootForm
         Add("mem2_", 4, golf, 2, -2, 2, AppData.RESGOLFCOM_SEB_ICON_MEMBERCARD02);
         Add("res", 6, golf, 0, 0, 0, AppData.RESGOLFCOM_SEB_ICON_RESULT);
         Add("counum", 20, golf, 2, -2, 2, AppData.RESGOLFCOM_SEB_ICON_COURSENUM);
-        Add("num19_", 5, number, 1, -2, 0, AppData.RESCOMNUMBER_SEB_NUMBER19);
+        Add("num19_", 5, number, 1, 1, 2, AppData.RESCOMNUMBER_SEB_NUMBER19);
     }
 
     static void Add(string prefix, int count, ResourceManager pack, int x, int y, int margin, params ReadOnlySpan<int> sets)

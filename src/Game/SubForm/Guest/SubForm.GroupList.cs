@@ -92,8 +92,16 @@ partial class SubForm
 
     static void DrawCircleMembers(Graphics g, int y, GroupData circle)
     {
+        DrawMembersInRow(g, y, circle, out var known);
+        DrawMemberCount(g, y, known, circle.memberDataIds_.Length);
+    }
+
+    /// <summary>Heads side by side. Those whom the player has yet to meet are shadows.</summary>
+    static void DrawMembersInRow(Graphics g, int y, GroupData circle, out int known)
+    {
         const int Left = 23, Step = 18;
-        var (members, known) = (circle.memberDataIds_, 0);
+        var members = circle.memberDataIds_;
+        known = 0;
         g.ClipRect(7, y, 215, 18, true);
         for (var i = 0; i < members.Length; i++)
         {
@@ -114,7 +122,11 @@ partial class SubForm
             if (apdat_.characterData_[members[i]] is { state_: CharacterData.STATE_FINDED, new_: true })
                 g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_NEW_MEMBER_TEXT], Left + Step * i - 10, y + 9);
         }
-        var digits = known < members.Length ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER02;
-        apdat_.Draw_divValue_new(g, 219, y + 4, known, members.Length, digits, digits, 0, Graphics.ANCHOR_RIGHT, AppData.NUMF_DIV);
+    }
+
+    static void DrawMemberCount(Graphics g, int y, int known, int all)
+    {
+        var digits = known < all ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER02;
+        apdat_.Draw_divValue_new(g, 219, y + 4, known, all, digits, digits, 0, Graphics.ANCHOR_RIGHT, AppData.NUMF_DIV);
     }
 }

@@ -69,7 +69,7 @@ partial class SubForm
 
     void Draw_type_guest_info(Graphics g)
     {
-        DrawPagedWindow(g, 190, "お客情報<0>", ary1_?.Size() ?? 1);
+        DrawPagedWindow(g, 224, 190, "お客情報<0>", ary1_?.Size() ?? 1);
         apdat_.Draw_box(g, 13, 58, 227, 170, 0);
         DrawGolfSeb(g, 16, 40, AppData.RESGOLFCOM_SEB_ICON_GENERATION, charaData_.xls_generationDataId_);
         DrawString_colorAndFontSizeLimit(g, charaData_.Get_name(), 36, 42, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 88);

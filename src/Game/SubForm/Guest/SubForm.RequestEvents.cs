@@ -91,13 +91,7 @@ partial class SubForm
         var isHappy = time >= 0;
         DrawGuestFigure(g, 120, guestY, charaData_, isHappy ? Character2.SEB_H_CHEER : Character2.SEB_H_WALK, isHappy && time % 12 < 6 ? 1 : 0, 1);
         var (pose, step) = isHappy ? (WINDOWCHARA_SEB_APPLAUSE, time % 6 < 4 ? 1 : 0) : (WINDOWCHARA_SEB_TATI, 0);
-        DrawHost(g, 60, WINDOWCHARAID_SECRETARY, pose, 1, step);
-        DrawHost(g, 179, WINDOWCHARAID_PRESIDENT, pose, 2, step);
-    }
-
-    static void DrawHost(Graphics g, int x, int host, int pose, int direct, int step)
-    {
-        Character2.Draw_charaShadow_insert(g, x, 120, false, 0);
-        Draw_windowCharaFrame(g, host, pose, direct, step, x, 120, 0);
+        DrawHostFigure(g, 60, 120, WINDOWCHARAID_SECRETARY, pose, 1, step);
+        DrawHostFigure(g, 179, 120, WINDOWCHARAID_PRESIDENT, pose, 2, step);
     }
 }

@@ -99,7 +99,7 @@ partial class SubForm
 
     void Draw_type_guest_requestNewVer(Graphics g)
     {
-        DrawPagedWindow(g, 184, "要望情報<0>", IsBrowsingRequests ? ary1_.Size() : 1);
+        DrawPagedWindow(g, 224, 184, "要望情報<0>", IsBrowsingRequests ? ary1_.Size() : 1);
         apdat_.Draw_box(g, 13, 45, 227, 167, 0);
         var (request, texts) = ((int[])ary1_.Get(page_), wishTexts_[page_]);
         DrawWisher(g, 41, 90, GetGuest(request), 0);
@@ -119,13 +119,13 @@ partial class SubForm
 
     /// <summary>A window whose title ends with the page, when there are several. Arrows turn them in a ring.</summary>
     /// <param name="title">With a place for the page.</param>
-    void DrawPagedWindow(Graphics g, int h, string title, int pages)
+    void DrawPagedWindow(Graphics g, int w, int h, string title, int pages)
     {
         if (pageText_.Page != page_ || pageText_.Pages != pages)
             pageText_ = (page_, pages, LT(title).Replace("<0>", pages > 1 ? $" {page_ + 1}/{pages}" : ""));
-        apdat_.Draw_window(g, 224, h, 0, pageText_.Text, 0);
+        apdat_.Draw_window(g, w, h, 0, pageText_.Text, 0);
         if (pages > 1)
-            Draw_titleBarArrow_valuePage(g, 224, h, pages);
+            Draw_titleBarArrow_valuePage(g, w, h, pages);
     }
 
     (int Page, int Pages, string Text) pageText_;
