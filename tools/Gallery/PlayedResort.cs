@@ -95,6 +95,26 @@ public static class PlayedResort
         var (guests, screen) = (Hub.characterData_, new SubForm(type) { charaData_ = Hub.characterData_[1] });
         switch (type)
         {
+            case SubForm.TYPE_TALK:
+                return SubForm.MakeTalkForm(Array.FindIndex(AppData.talks_, talk => talk.StartsWith("0\t-1\t")), "");
+            case SubForm.TYPE_NEWS:
+                return SubForm.MakeNews(0, null);
+            case SubForm.TYPE_EVENT_MESSAGE:
+                return SubForm.MakeEvent(Hub.eventMsgs_[0], "Larkmoor");
+            case SubForm.TYPE_GETOBJ_EVENT:
+                return SubForm.Make_getObj_event(0, [SubForm.ANIME_GETOBJEVENT_PRIZETYPE_ITEM, 0, 1, 0, 0, 0]);
+            case SubForm.TYPE_EXTEND_CONFIRM:
+                screen.extendData_ = Hub.extendData_[0];
+                break;
+            case SubForm.TYPE_TENANT_INFO:
+                screen.tenantData_ = Hub.tenantData_[50];
+                break;
+            case SubForm.TYPE_REPORT:
+                (screen.reportId_, screen.groupData_) = (SubForm.REPORTID_GROUP_CREATE, Hub.groupData_[1]);
+                break;
+            case SubForm.TYPE_COURSE_INFO:
+                screen.Set_courseInfo(Hub.courseList_.Get(0), true, false, 0);
+                break;
             case SubForm.TYPE_GUEST_LIST_COMPE:
                 screen.ary1_ = new java.util.Vector();
                 foreach (var guest in guests[..9])

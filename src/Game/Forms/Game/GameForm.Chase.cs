@@ -55,7 +55,7 @@ partial class GameForm
 
     /// <summary>Moves the view and the cursor one step to a place in map pixels, more slowly as they come near.</summary>
     /// <returns>True: they are there.</returns>
-    static bool Glide(Camera camera, float x, float y)
+    internal static bool Glide(Camera camera, float x, float y)
     {
         var (pos, cursor, step) = (Camera.pos, Camera.cursor_pos, camera.v);
         var (dx, dy) = (x - pos.x_, y - pos.y_);

@@ -1,0 +1,86 @@
+using form;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+public class EveryScreenTest
+{
+    /// <summary>Screens that need to know what they are about.</summary>
+    static SubForm Make(int type)
+    {
+        var hub = GameStage.Hub;
+        switch (type)
+        {
+            case SubForm.TYPE_TALK:
+                return SubForm.MakeTalkForm(0, "");
+            case SubForm.TYPE_NEWS:
+                return SubForm.MakeNews(0, null);
+            case SubForm.TYPE_EVENT_MESSAGE:
+                return SubForm.MakeEvent(hub.eventMsgs_[0], "");
+            case SubForm.TYPE_DIALOG or SubForm.TYPE_NO_MYMENU:
+                return SubForm.Make_dialog("Well?", "Yes\tNo", 1);
+            case SubForm.TYPE_GETOBJ_EVENT:
+                return SubForm.Make_getObj_event(0, [SubForm.ANIME_GETOBJEVENT_PRIZETYPE_ITEM, 0, 1, 0, 0, 0]);
+            case SubForm.TYPE_COURSE_INFO:
+                var info = new SubForm(type);
+                info.Set_courseInfo(hub.courseList_.Get(0), true, false, 0);
+                return info;
+            default:
+                return new SubForm(type)
+                {
+                    tenantData_ = hub.tenantData_[50], extendData_ = hub.extendData_[0],
+                    charaData_ = hub.characterData_[16], groupData_ = hub.groupData_[1],
+                };
+        }
+    }
+
+    [Theory]
+    [InlineData("en", Device.Keys)]
+    [InlineData("en", Device.Mouse)]
+    [InlineData("ja", Device.Keys)]
+    [InlineData("ja", Device.Finger)]
+    public void Every_screen_opens_and_can_be_left(string language, Device device)
+    {
+        using var game = new GameStage(language: language).ToTitle();
+        GameStage.Hub.NewGame(0, "Larkmoor", true, 0);
+        Array.Fill(GameStage.Hub.eventNum_, 1);
+        GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
+        game.Until(() => GameStage.Forms.GetTopForm() == GameStage.Hub.frmGame_ && GameStage.Hub.frmGame_.IsAlive());
+        var stuck = new List<int>();
+        for (var type = 0; type <= SubForm.TYPE_GUEST_REQUEST_HINT; type++)
+        {
+            // It is only shown on the title, where its own test opens it.
+            if (type == SubForm.TYPE_NEWGAME)
+                continue;
+            var screen = Make(type);
+            GameStage.Forms.Push(screen);
+            game.Frames(14);
+            for (var tries = 0; tries < 12 && IsOpen(screen); tries++)
+                Leave(game, device);
+            if (IsOpen(screen))
+            {
+                stuck.Add(type);
+                GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
+                game.Frames(10);
+            }
+        }
+        Assert.Empty(stuck);
+    }
+
+    static bool IsOpen(SubForm screen) => GameStage.Forms.GetFormIndex(screen) != -1;
+
+    /// <summary>Takes the way back that the screen shows; one without it goes on with a tap or with Return.</summary>
+    static void Leave(GameStage game, Device device)
+    {
+        var hasBack = Canvas.GetInstance().GetSoftLabelR() == AppData.softLabels_[AppData.SOFT_MODORU];
+        if (device == Device.Keys)
+            game.Press(hasBack ? Key.Escape : Key.Return);
+        else if (hasBack)
+            game.Tap(device, game.Window.Width - 90f, game.Window.Height - 45f);
+        else
+            game.Tap(device, game.Window.Width / 2f, game.Window.Height / 2f);
+    }
+}
