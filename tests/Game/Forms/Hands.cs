@@ -1,3 +1,4 @@
+using form;
 using Larkmoor.Host;
 using surface;
 using vanto.nexa.surface;
@@ -21,6 +22,18 @@ static class Hands
     {
         GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmTitle_, false);
         return game.Frames(120);
+    }
+
+    /// <summary>Until the resort is on top. Whoever greets the player on the way there is read to the end.</summary>
+    public static GameStage ToResort(this GameStage game)
+    {
+        var (forms, resort) = (GameStage.Forms, GameStage.Hub.frmGame_);
+        return game.Until(() =>
+        {
+            if (forms.GetTopForm() is SubForm { type_: SubForm.TYPE_TALK })
+                game.Press(Key.Return);
+            return forms.GetTopForm() == resort && resort.IsAlive();
+        });
     }
 
     public static GameStage Press(this GameStage game, params int[] keys)

@@ -27,7 +27,7 @@ public class MainScreenTest
         using var game = new GameStage().ToTitle().Frames(100);
         game.Press(Key.Return, Key.Return, Key.Return);
         Machine.Input.Type("!");
-        game.Press(Key.Return, Key.Down, Key.Down, Key.Return).Until(IsOpen).Frames(3);
+        game.Press(Key.Return, Key.Down, Key.Down, Key.Return).ToResort().Frames(3);
         Assert.StartsWith("Breezy Links!", Hub.save_.strs[AppData.SAVES_NAME]);
 
         // The first story is over.

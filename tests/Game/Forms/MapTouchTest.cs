@@ -86,6 +86,8 @@ public sealed class MapTouchTest : IDisposable
     [Fact]
     public void The_wheel_zooms_from_65_to_200_percent_around_the_middle_of_the_view()
     {
+        // The first guest would speak to the player meanwhile.
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
         Move(900, 200);
         var position = Position;
         Turn(-1, 30);

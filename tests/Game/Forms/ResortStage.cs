@@ -16,7 +16,7 @@ sealed class ResortStage : IDisposable
     public static UserData Player => UserData.GetInstance();
     public static ref long Money => ref Hub.save_.lngs[AppData.SAVEL_MONEY];
 
-    /// <param name="hasStory">The first story opens and waits for the player.</param>
+    /// <param name="hasStory">The first story opens, and is read to its end.</param>
     public ResortStage(bool hasStory = false, string language = "en")
     {
         Game = new GameStage(language: language).ToTitle();
@@ -35,7 +35,7 @@ sealed class ResortStage : IDisposable
     public void Open()
     {
         GameStage.Forms.ChangeCurrentForm(Screen, false);
-        Game.Until(() => GameStage.Forms.GetTopForm() == Screen && Screen.IsAlive()).Frames(2);
+        Game.ToResort().Frames(2);
     }
 
     /// <summary>Steps of the game without pictures. What they open stays shut.</summary>

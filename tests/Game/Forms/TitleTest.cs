@@ -51,7 +51,7 @@ public class TitleTest
                 .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
         }
         Assert.Equal(1, Hub.frmTitle_.newGameParam_userGender_);
-        game.Until(() => Top == Hub.frmGame_);
+        game.ToResort();
         Assert.Equal(1, UserData.GetInstance().paramI_[UserData.PARAMI_PRESIDENT_GENDER]);
         Assert.Equal("Breezy Links", Hub.save_.strs[AppData.SAVES_NAME]);
     }
@@ -71,7 +71,7 @@ public class TitleTest
     public void A_save_goes_on_and_one_that_was_deleted_leaves_an_empty_slot()
     {
         using var game = SaveAndReturn();
-        game.Press(Key.Return, Key.Return, Key.Return).Until(() => Top == Hub.frmGame_);
+        game.Press(Key.Return, Key.Return, Key.Return).ToResort();
         Assert.Equal(("Windy Hill", 4321), (Hub.save_.strs[AppData.SAVES_NAME], Hub.save_.lngs[AppData.SAVEL_MONEY]));
 
         game.BackToTitle().Press(Key.Return, Key.Return, Key.Up, Key.Return, Key.Return);
