@@ -1,80 +1,245 @@
 namespace form;
 
-// A new hole, step by step. Each step but the last goes to the map, and the page opens again when the player comes back.
+// Laying out a hole, step by step. Tee and pin, ground and sign are set on the map; afterwards the screen opens anew and shows what
+// is still missing. The plan itself lies among the holes of the game and is saved with them.
 partial class SubForm
 {
-    const int HoleTee = 0, HoleGreen = 1, HoleSign = 2, HoleOpen = 3, HoleForget = 4;
+    const int COURSECREATE_PAGE_0_EDIT = 0;
+    const int COURSECREATE_PAGE_1_ATTRIBUTE = 1;
 
-    static readonly string[] holeSteps = ["ティーと旗を決める", "グリーンを敷く", "案内板を立てる", "ホールを開く", "埋めもどす"];
-    static readonly string[] holeNotes =
-    [
-        "まずティー、それから旗。逆だと後ろ向きに打ちます。", "旗は、やわらかい芝の上が好きです。", "番号がないと、お客さまは海まで歩きます。",
-        "リボンとはさみは、用意してあります。", "この計画はなかったことに。ひつじは黙っています。",
-    ];
+    const int COURSECREATE_ID_START_PIN = 1;
+    const int COURSECREATE_ID_SIGNBOARD = 2;
+    const int COURSECREATE_ID_BUILD = 3;
+    const int COURSECREATE_ID_OPEN = 4;
+    const int COURSECREATE_ID_P2_OPEN = 8;
 
-    /// <summary>Guests could play it: it has tee and pin, a way between them, and shares no tile.</summary>
-    static bool IsHoleReady(Course hole) => hole.PinAddress.X > 0
-        && !hole.Check_gameFlag(Course.GAMEFLAG_OVERLAP | Course.GAMEFLAG_ROUTENG_OUT_START | Course.GAMEFLAG_ROUTENG_START_PIN | Course.GAMEFLAG_NONE_PIN);
+    /// <summary>Popup of a finished hole.</summary>
+    const int PUPID_CREATE_COURSE = 15;
+
+    /// <summary>As texts call the person.</summary>
+    const string ADVERTISE_NAME = "宣伝部長";
+
+    /// <summary>Steps that have to be done before a hole can open, in the order in which they are checked.</summary>
+    static readonly int[] holeChecks = [COURSECREATE_ID_START_PIN, COURSECREATE_ID_BUILD, COURSECREATE_ID_SIGNBOARD];
+
+    static int[] Get_courseCreateElementList(int page) => COURSECREATE_DIRECTARY[page];
 
     void Init_type_courseCreate()
     {
-        course_ = Course.Get_createCourse();
-        udat_.Set_fromCreateCourse(true);
+        var course = Course.Get_createCourse();
+        course.Set_courseNumber(Course.Get_freeCourseNumber());
+        RefreshFeatures(course);
+    }
+
+    /// <summary>What the hole is known for now, and its name after that.</summary>
+    static void RefreshFeatures(Course course)
+    {
+        Vector<AttributeData> features = null;
+        UserData.Create_courseAttributeList(course, ref features);
+        course.Set_attributeInfo();
+    }
+
+    static void MeasureHole(Course course)
+    {
+        var (par, yards) = (0, 0);
+        Course.Set_courseCreate_setLine(course.StartAddress.X, course.StartAddress.Y, course.PinAddress.X, course.PinAddress.Y, ref par, ref yards, -1);
+        (course.paramI_[Course.PARAMI_PERVALUE], course.paramI_[Course.PARAMI_YARDVALUE]) = (par, yards);
     }
 
     void Update_type_courseCreate()
     {
-        if (BrowseLines(holeSteps.Length))
-            TakeHoleStep(select_);
+        if (frame_ == 1 && page_ == COURSECREATE_PAGE_0_EDIT)
+            ReviewPlan(Course.Get_createCourse());
+        var steps = Get_courseCreateElementList(page_);
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+            select_ = (select_ + steps.Length - 1) % steps.Length;
+        else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+            select_ = (select_ + 1) % steps.Length;
+
+        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+            TakeStep(steps[select_]);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
-            // The plan stays on the map; the menu leads back to it.
-            udat_.Set_fromCreateCourse(false);
-            Pop();
+            if (page_ == COURSECREATE_PAGE_1_ATTRIBUTE)
+                OpenPlanPage(COURSECREATE_PAGE_0_EDIT);
+            else
+            {
+                udat_.Set_fromCreateCourse(false);
+                Pop();
+            }
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_ATTRIBUTE))
+        {
+            var info = new SubForm(TYPE_COURSE_INFO);
+            info.Set_courseInfo(Course.Get_createCourse(), false, true, COURSEINFO_SCROLLVALUE_1_ATTRIBUTE);
+            Push(info);
         }
     }
 
-    void TakeHoleStep(int step)
+    void OpenPlanPage(int page)
     {
+        (page_, select_) = (page, 0);
+        var left = page == COURSECREATE_PAGE_1_ATTRIBUTE ? AppData.SOFT_ATTRIBUTE : AppData.SOFT_NONE;
+        SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[AppData.SOFT_MODORU], "", "");
+    }
+
+    /// <summary>Hints about what has been reached. Each is given once.</summary>
+    static void ReviewPlan(Course course)
+    {
+        MeasureHole(course);
+        if (IsStepDone(COURSECREATE_ID_BUILD))
+            TellOnce(AppData.EVENT_INIT_COURSECREATE_BUILD_GREEN);
+        if (!course.Check_gameFlag(Course.GAMEFLAG_CREATE_OK) && Array.TrueForAll(holeChecks, IsStepDone))
+        {
+            apdat_.ExecEvent(AppData.EVENT_INIT_COURSECREATE_ALLOK, null, null);
+            course.On_gameFlag(Course.GAMEFLAG_CREATE_OK);
+        }
+        if (Course.Get_availableCourseNum() > 1)
+            TellOnce(AppData.EVENT_INIT_COURSECREATE3_DESTRUCT);
+    }
+
+    void TakeStep(int step)
+    {
+        if (step != COURSECREATE_ID_OPEN)
+            udat_.Set_fromCreateCourse(true);
+        TenantData.Set_buildTenantDataId(-1);
         switch (step)
         {
-            case HoleTee:
-                BeginBuilding(TenantData.PIN_TENANTID);
+            case COURSECREATE_ID_START_PIN:
+                TellOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
+                TakeInHand(null, TenantData.TBMODE_B_PIN1);
+                apdat_.camera.ChangeState(Camera.STATE_NORMAL);
                 break;
-            case HoleGreen:
-                BeginBuilding(TenantData.Get_baseGreenData().id_);
+            case COURSECREATE_ID_SIGNBOARD:
+                TellOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE2);
+                TakeInHand(TenantData.data_signBoard, TenantData.TBMODE_B_TENANT);
+                apdat_.camera.ChangeState(Camera.STATE_NORMAL);
                 break;
-            case HoleSign:
-                BeginBuilding(TenantData.data_signBoard.id_);
+            case COURSECREATE_ID_BUILD:
+                TellOnce(AppData.EVENT_INIT_COURSECREATE_BUILD);
+                apdat_.Push(new SubForm(TYPE_BUILD_YOKO));
                 break;
-            case HoleOpen when !IsHoleReady(course_):
-                Push(LT("まだ打てません。<br>ティーと旗と道を見てください。"));
+            case COURSECREATE_ID_OPEN:
+                foreach (var check in holeChecks)
+                {
+                    if (!Check_courseCreateTerm(true, check, out _, out _))
+                        return;
+                }
+                var course = Course.Get_createCourse();
+                course.Set_attributeInfo();
+                apdat_.ExecEvent(AppData.EVENT_CREATE_NEXTPAGE1, course.Get_courseName(), null);
+                OpenPlanPage(COURSECREATE_PAGE_1_ATTRIBUTE);
                 break;
-            case HoleOpen:
-                course_.Off_gameFlag(Course.GAMEFLAG_CREATING);
-                course_.Set_attributeInfo();
-                EndHole();
-                break;
-            case HoleForget:
-                course_.Delete_course();
-                EndHole();
+            case COURSECREATE_ID_P2_OPEN:
+                FinishHole(Course.Get_createCourse());
                 break;
         }
     }
 
-    void EndHole()
+    static bool IsStepDone(int step) => Check_courseCreateTerm(false, step, out _, out _);
+
+    /// <summary>Tests one step of the plan.</summary>
+    /// <param name="actEvent">Tells the player what is missing.</param>
+    /// <param name="str_explain">What is missing, or a remark; null: nothing to say.</param>
+    /// <param name="sebF">1: not done yet.</param>
+    static bool Check_courseCreateTerm(bool actEvent, int check_courseCreateId, out string str_explain, out int sebF)
     {
-        udat_.Init_createCourse();
-        udat_.Set_fromCreateCourse(false);
-        apdat_.map_.Proc_updateMapchip(true);
-        Pop(ResultToMap);
+        var (text, name, id) = FindObstacle(Course.Get_createCourse(), check_courseCreateId);
+        str_explain = text == null ? null : LT(text, name);
+        sebF = id == -1 ? 0 : 1;
+        if (actEvent && id != -1)
+            apdat_.ExecEvent(id, name, null);
+        return id == -1;
     }
 
-    void Draw_type_courseCreate(Graphics g)
+    /// <returns>An explanation, the name that it speaks of, and the event that tells it; -1: no obstacle.</returns>
+    static (string Text, string Name, int Event) FindObstacle(Course course, int step)
     {
-        DrawPage(g, LT("新しいホール"));
-        for (var i = 0; i < holeSteps.Length; i++)
-            DrawLine(g, i, LT(holeSteps[i]), i == HoleOpen && IsHoleReady(course_) ? LT("準備よし") : "");
-        DrawNote(g, LT(holeNotes[Math.Clamp(select_, 0, holeNotes.Length - 1)]));
+        if (step is not (COURSECREATE_ID_START_PIN or COURSECREATE_ID_SIGNBOARD or COURSECREATE_ID_BUILD))
+            return (null, "", -1);
+        if (course.mapchipList_.IsEmpty())
+            return (step == COURSECREATE_ID_START_PIN ? "コースを設定します" : "コースがありません", "", AppData.EVENT_CREATECOURSE_COMMENT00);
+
+        var (pin, sign) = (course.PinAddress, course.SignBoardAddress);
+        if (step == COURSECREATE_ID_START_PIN)
+        {
+            return !course.Is_inCourseAdress(pin.X, pin.Y) ? ("コース上にピンがありません", "", AppData.EVENT_CREATECOURSE_COMMENT01)
+                : course.Check_gameFlag(Course.GAMEFLAG_OVERLAP) ? ("他のコースと重複しています", "", AppData.EVENT_CREATECOURSE_COMMENT02)
+                : (null, "", -1);
+        }
+        if (step == COURSECREATE_ID_SIGNBOARD)
+        {
+            return course.Is_inCourseAdress(sign.X, sign.Y) ? (null, "", -1)
+                : ("コース上に<0>がありません", TenantData.data_signBoard.Get_name(false), AppData.EVENT_CREATECOURSE_COMMENT03);
+        }
+        var green = TenantData.Get_baseGreenData().Get_name(false);
+        var layer = MapchipData.Get_baseGreenData().layerId_;
+        return !HasGround(course, MapchipData.SPPROCTYPE_GOLF_GREEN) ? ("<0>がありません", green, AppData.EVENT_CREATECOURSE_COMMENT04)
+            : apdat_.map_.Get_mapchip(pin.X, pin.Y)?.Get_mapchipData(layer)?.IsSpProc(MapchipData.SPPROCTYPE_GOLF_GREEN) != true
+                ? ("<0>上にピンがありません", green, AppData.EVENT_CREATECOURSE_COMMENT05)
+            : !HasGround(course, MapchipData.SPPROCTYPE_GOLF_FAIRWAY) ? ("ﾌｪｱｳｪｲがありません", "", -1)
+            : (null, "", -1);
+    }
+
+    static bool HasGround(Course course, int kind)
+    {
+        foreach (var tile in course.mapchipList_)
+        {
+            if (tile.Get_mapchipData(-1)?.IsSpProc(kind) == true)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>The plan becomes a hole like the others.</summary>
+    void FinishHole(Course course)
+    {
+        var (resort, name) = (apdat_.save_.strs[AppData.SAVES_NAME], course.Get_courseNumberName());
+        apdat_.ExecEvent(AppData.EVENT_CREATE_NEWCOURSE, name, null);
+        course.Off_gameFlag(Course.GAMEFLAG_CREATING);
+        TellStoryOfHole(resort, course.Get_courseName());
+        udat_.paramI_[UserData.PARAMI_CREATECOURSE_WEEKNUM] = 0;
+        RewardNewHole(course);
+        apdat_.AddPopupMessage(PUPID_CREATE_COURSE, name);
+        udat_.Init_createCourse();
+        udat_.Set_fromCreateCourse(false);
+        Pop();
+    }
+
+    static void TellStoryOfHole(string resort, string name)
+    {
+        var count = Course.Get_availableCourseNum();
+        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_CREATE_GOLFCOURSE))
+        {
+            apdat_.ExecEvent(AppData.EVENT_INIT_CREATE_GOLFCOURSE, $"{resort}\t{name}", null);
+            apdat_.ExecEvent(AppData.EVENT_INIT_ADVERTISE_COURSECREATE3, $"{resort}\t{ADVERTISE_NAME}", null);
+        }
+        else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMPE_SUGGEST) && count > 2)
+            apdat_.ExecEvent(AppData.EVENT_INIT_COMPE_SUGGEST, $"{resort}\t{CompeData.data_firstFindCompe.Get_groupData().name_}", null);
+        else if (count > 3)
+            TellOnce(AppData.EVENT_INIT_COURSECREATE4);
+
+        if (count == 4)
+            TellOnce(AppData.EVENT_NEWS_COURSENUM_4);
+        else if (count == 9)
+            TellOnce(AppData.EVENT_NEWS_COURSENUM_9);
+    }
+
+    /// <summary>Every further hole brings popularity, but none that only takes the place of an old one.</summary>
+    static void RewardNewHole(Course course)
+    {
+        const int WaitOfReplacement = 2, Popularity = 50;
+        ref var rewarded = ref udat_.paramI_[UserData.PARAMI_COURSECREATE_BONUSNUM];
+        if (Course.Get_availableCourseNum() - 2 < rewarded)
+        {
+            course.paramI_[Course.PARAMI_ATTRIBUTE_MONTHCNT] = Course.Get_advertiseReUseMonthNum();
+            course.paramI_[Course.PARAMI_ATTRIBUTE_NOTADD_MONTHNUM] = WaitOfReplacement;
+            return;
+        }
+        GenerationData.Push_generationPopularUp(course.Get_mainAttributeData(), course.paramI_[Course.PARAMI_ATTRIBUTE_SCORE], null);
+        rewarded++;
+        if (IsOpened(UserData.MENUOPENID_10_ADVERTISE))
+            udat_.Set_advertiseOkFlag(course, true, true);
+        udat_.Add_popular_regist(Popularity, false, 0);
     }
 }

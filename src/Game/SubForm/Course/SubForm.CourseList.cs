@@ -1,64 +1,149 @@
 namespace form;
 
-// All holes, and one hole by itself. Left and right turn to its neighbours.
+// The finished holes with what they earn and how they are played. The same list chooses a hole to be strengthened.
 partial class SubForm
 {
-    static readonly string[] holeValues = ["プレー代", "景色", "むずかしさ", "手入れ代"];
+    const int HoleListTop = 66, HoleRowHeight = 18, HolePages = 4;
 
-    /// <summary>Holes that guests can play. The plan of a new one has neither length nor name.</summary>
-    readonly List<Course> finishedHoles = [];
+    static readonly int markedHoleColor = Graphics.GetColorOfRGB(255, 232, 2);
+
+    Course ChosenHole => (Course)ary1_.Get(select_);
 
     void Init_type_courseList()
     {
-        finishedHoles.Clear();
-        foreach (var hole in apdat_.courseList_)
+        var holes = new Vector<Course>();
+        foreach (var course in apdat_.courseList_)
         {
-            if (!hole.Is_creatingCourse())
-                finishedHoles.Add(hole);
+            if (!course.Is_creatingCourse())
+                holes.Add(course);
         }
+        SortBy(holes, course => course.Get_courseNumber());
+        ary1_ = new Vector();
+        foreach (var course in holes)
+            ary1_.Add(course);
+        if (ary1_.IsEmpty())
+        {
+            Push(MakeDialog(LT("コースがありません"), "", 0));
+            Pop();
+        }
+        else if (course_ != null)
+            SetSoftLabel(AppData.softLabels_[AppData.SOFT_NONE], AppData.softLabels_[AppData.SOFT_MODORU], "", "");
     }
 
     void Update_type_courseList()
     {
-        if (BrowseLines(finishedHoles.Count))
+        if (ary1_.IsEmpty())
+            return;
+        MoveInList(ary1_.Size(), BASE_LISTNUM);
+        page_ = (page_ + HolePages + GetPageStep()) % HolePages;
+        if (IsConfirmed())
         {
-            var info = new SubForm(TYPE_COURSE_INFO);
-            info.Set_courseInfo(finishedHoles[select_], true, false, 0);
-            Push(info);
+            if (type_ == TYPE_COURSE_DEVEL_LIST)
+                Push(new SubForm(TYPE_COURSE_DEVEL_OBJLIST) { course_ = ChosenHole });
+            else
+                Push(MakeCourseInfo(ChosenHole));
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_COURSENUMBER))
+            Push(new SubForm(TYPE_COURSE_CHANGE_COURSENO) { course_ = ChosenHole });
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_ATTRIBUTE))
+            Push(new SubForm(TYPE_COURSE_ATTRIBUTELIST) { course_ = ChosenHole });
+    }
+
+    static SubForm MakeCourseInfo(Course course)
+    {
+        var info = new SubForm(TYPE_COURSE_INFO);
+        info.Set_courseInfo(course, true, false, COURSEINFO_SCROLLVALUE_0_TOP);
+        return info;
     }
 
     void Draw_type_courseList(Graphics g)
     {
-        DrawPage(g, LT("ホール"));
-        for (var i = 0; i < finishedHoles.Count; i++)
-            DrawLine(g, i, finishedHoles[i].Get_courseName(), LT("<0>ヤード", finishedHoles[i].paramI_[Course.PARAMI_YARDVALUE]));
-        DrawMoreLines(g, finishedHoles.Count);
-        DrawNote(g, LT(finishedHoles.Count == 0 ? "まだ草だけです。" : "選ぶと、くわしく見られます。"));
+        var title = LT("コース一覧 <0>/4", page_ + 1);
+        apdat_.Draw_window(g, 224, 185, 0, title, 0);
+        Draw_titleBarArrow(g, 224, 185, title);
+        apdat_.Draw_box(g, 13, 58, 227, 185, 0);
+        DrawHoleListHead(g);
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+            DrawHoleRow(g, i, (Course)ary1_.Get(i), HoleListTop + HoleRowHeight * (i - scrollValue_));
+        Draw_scrollBar(g, 216, 60, 122, ary1_.Size() - 1, BASE_LISTNUM);
+        DrawString_colorAndFontSizeLimit(g, LT("コースを選択してください"), 120, 189, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }
 
-    void Update_type_courseInfo()
+    void DrawHoleListHead(Graphics g)
     {
-        var step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
-        if (step != 0 && workI_[WORKI_COURSEINFO_CHANGABLE] == 1 && finishedHoles.IndexOf(course_) is >= 0 and var index)
-            course_ = finishedHoles[(index + step + finishedHoles.Count) % finishedHoles.Count];
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
-            Pop(0);
-        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
-            Pop();
+        const int Y = 42;
+        switch (page_)
+        {
+            case 0:
+                DrawString_colorAndFontSizeLimit(g, LT("年間収益"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 70);
+                break;
+            case 1:
+                Draw_strPer(g, 164, Y + 3, Graphics.ANCHOR_RIGHT);
+                Draw_strYard(g, 208, Y + 3, Graphics.ANCHOR_RIGHT);
+                break;
+            case 2:
+                foreach (var id in Course.COURSEPARAM_ARY)
+                {
+                    DrawGolfSeb(g, 40 + 60 * id, Y - 1, AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM, id);
+                    DrawString_colorAndFontSizeLimit(g, LT(Course.COURSEPARAM_NAME[id]), 57 + 60 * id, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 42);
+                }
+                break;
+            default:
+                Draw_icon(g, 56, Y - 1, ICON_GOLF_GOODBAD, 0);
+                Draw_icon(g, 104, Y - 1, ICON_GOLF_GOODBAD, 1);
+                DrawString_colorAndFontSizeLimit(g, LT("平均スコア"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 70);
+                break;
+        }
     }
 
-    void Draw_type_courseInfo(Graphics g)
+    void DrawHoleRow(Graphics g, int index, Course course, int y)
     {
-        DrawPage(g, course_.Get_courseName());
-        DrawFact(g, 0, LT("長さ"), LT("<0>ヤード", course_.paramI_[Course.PARAMI_YARDVALUE]));
-        DrawFact(g, 1, LT("パー"), JInteger.ToString(course_.paramI_[Course.PARAMI_PERVALUE]));
-        for (var i = 0; i < holeValues.Length; i++)
-            DrawFact(g, 2 + i, LT(holeValues[i]), JInteger.ToString(course_.Get_courseParam(i)));
-        var feature = course_.Get_mainAttributeData();
-        DrawNote(g, feature == null ? LT("まだ、これという特徴はありません。") : LT("みんなが話すのは「<0>」のこと。", feature.name_));
-        AddConfirmTouch();
+        const int Right = 208;
+        var isMarked = course == course_;
+        if (isMarked && index != select_)
+            g.FillRect(15, y, 200, HoleRowHeight, markedHoleColor);
+        DrawListRow(g, index, 15, y, 200, HoleRowHeight, 13);
+        course.Draw_courseIcon(g, 19, y + 1, true, false);
+        if (page_ < 2)
+            DrawString_colorAndFontSizeLimit(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 104);
+        switch (page_)
+        {
+            case 0:
+                var income = course.Get_record();
+                if (income < 0)
+                    apdat_.Draw_minusMoney(g, Right, y + 4, -income, AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT);
+                else
+                    apdat_.Draw_money(g, Right, y + 4, income, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
+                break;
+            case 1:
+                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.paramI_[Course.PARAMI_PERVALUE], 158, y + 4, 0, Graphics.ANCHOR_RIGHT);
+                apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.paramI_[Course.PARAMI_YARDVALUE], Right, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
+                break;
+            case 2:
+                foreach (var id in Course.COURSEPARAM_ARY)
+                {
+                    var (x, value) = (88 + 60 * id, course.Get_courseParam(id));
+                    if (id == Course.COURSEPARAM_INCOME)
+                        apdat_.Draw_money(g, x, y + 4, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
+                    else
+                        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, value, x, y + 4, 0, Graphics.ANCHOR_RIGHT);
+                }
+                break;
+            default:
+                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.Get_pointGood(), 80, y + 4, 0, Graphics.ANCHOR_RIGHT);
+                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.Get_pointBad(), 128, y + 4, 0, Graphics.ANCHOR_RIGHT);
+                DrawAverage(g, Right, y + 4, course);
+                break;
+        }
+    }
+
+    /// <summary>Strokes over par; fewer have a minus sign, more are red.</summary>
+    static void DrawAverage(Graphics g, int x, int y, Course course)
+    {
+        var tenths = (int)MathF.Round(course.Get_aveData() * -10);
+        apdat_.DrawNumImage_decimal_sign(g, tenths > 0 ? AppData.RESCOMNUMBER_SEB_NUMBER06 : AppData.RESCOMNUMBER_SEB_NUMBER02,
+            Math.Abs(tenths), x, y, 0, Graphics.ANCHOR_RIGHT, tenths < 0);
     }
 }

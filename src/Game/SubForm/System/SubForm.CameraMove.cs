@@ -1,21 +1,102 @@
 namespace form;
 
-// The view glides to the guest whom the story is about.
+// The view glides to what the story is about, and stays with it when it is a guest.
 partial class SubForm
 {
-    /// <summary>A guest who walks away faster than the view follows must not hold up the story.</summary>
-    const int LongestGlide = 100;
+    // What the view looks for.
+    const int CameraToFirstGuest = 0, CameraToPlayer = 1, CameraToGlowing = 2, CameraToFirstShot = 3, CameraToBus = 4, CameraToPlace = 10;
 
-    void Update_type_cameraMove()
+    /// <summary>Step of a vehicle that has arrived.</summary>
+    const int VehicleArrived = 3;
+
+    void Update_cameraMove(int cameraMoveType)
     {
         formMan_.DrawAllForms();
-        if (apdat_.guestList_.IsEmpty() || frame_ > LongestGlide)
+        apdat_.frmGame_.Set_allDraw(2);
+        // Anew in each update: guests walk on.
+        var (guest, place) = FindCameraTarget(cameraMoveType);
+        if (place == null)
+            Pop();
+        else if (GameForm.Glide(apdat_.camera, place[0], place[1]))
         {
-            Pop(0);
-            return;
+            if (guest != null)
+            {
+                apdat_.camera.Set_cursorChara(guest);
+                apdat_.frmGame_.ChangeState(GameForm.STATE_CHASE_CHARA);
+                apdat_.camera.ChangeState(Camera.STATE_CHASE);
+            }
+            Pop();
         }
-        var place = apdat_.guestList_.Get(0).screen_pos_;
-        if (GameForm.Glide(apdat_.camera, place[0], place[1]))
-            Pop(0);
+    }
+
+    /// <returns>Whom to follow, if anybody, and where he is; null: nobody is there.</returns>
+    static (Character2 Guest, int[] Place) FindCameraTarget(int type)
+    {
+        if (type == CameraToPlace)
+            return (null, apdat_.frmGame_.cameraMoveGoalSpos);
+        if (type == CameraToBus)
+        {
+            foreach (var vehicle in apdat_.vehicleList_)
+            {
+                if (vehicle.paramI_[Character2.PARAMI_STEP] != VehicleArrived)
+                    continue;
+                Camera.ConvertGlobalToScreen(vehicle.pos_, vehicle.screen_pos_);
+                return (null, vehicle.screen_pos_);
+            }
+            return default;
+        }
+        var course = type == CameraToFirstShot ? FindBegunHole() : null;
+        foreach (var guest in apdat_.guestList_)
+        {
+            var isMeant = type switch
+            {
+                CameraToFirstGuest => StandsAtFirstGuestTile(guest),
+                CameraToPlayer => IsPlayingAnywhere(guest),
+                CameraToGlowing => guest.Is_aura(),
+                CameraToFirstShot => course != null && IsPlaying(guest, course),
+                _ => false,
+            };
+            if (isMeant)
+                return (guest, guest.screen_pos_);
+            if (type == CameraToFirstGuest)
+                break;
+        }
+        return default;
+    }
+
+    static bool StandsAtFirstGuestTile(Character2 guest) =>
+        apdat_.map_.Get_mapchip(guest.address_[0], guest.address_[1])?.Get_mapchipData(-1)?.IsSpProc(MapchipData.SPPROCTYPE_FIRST_GUESTEVENT) == true;
+
+    static Course FindBegunHole()
+    {
+        foreach (var course in apdat_.courseList_)
+        {
+            if (!course.Is_creatingCourse() && course.paramI_[Course.PARAMI_GUEST_SHOTNUM] <= 1)
+                return course;
+        }
+        return null;
+    }
+
+    static bool IsPlayingAnywhere(Character2 guest)
+    {
+        foreach (var course in apdat_.courseList_)
+        {
+            if (!course.Is_creatingCourse() && IsPlaying(guest, course))
+                return true;
+        }
+        return false;
+    }
+
+    static bool IsPlaying(Character2 guest, Course course)
+    {
+        foreach (var group in course.groupList_)
+        {
+            foreach (var member in group.memberList_)
+            {
+                if (member.Get_objId() == guest.Get_objId())
+                    return true;
+            }
+        }
+        return false;
     }
 }

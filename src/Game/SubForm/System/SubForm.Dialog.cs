@@ -52,6 +52,11 @@ partial class SubForm
             var (y, height, lineSpace) = dialogType_ == DIALOGTYPE_3LINE ? (79, 52, 7) : (88, 32, 8);
             TextLayout.Draw(g, text_, 38, y, 165, height, AppData.COLOR_BLACK, lineSpace, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         }
+        if (type_ == TYPE_SAVE && saveState_ != SaveOver)
+        {
+            DrawString_colorAndFontSize(g, LT("※このままお待ちください※"), 120, 121, AppData.COLOR_BLACK, 8, Graphics.ANCHOR_CENTER);
+            return;
+        }
         var (step, x) = (94, 120 - (94 * selectButtons_.Length - 12) / 2);
         for (var i = 0; i < selectButtons_.Length; i++)
         {

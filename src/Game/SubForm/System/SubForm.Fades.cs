@@ -1,27 +1,38 @@
 namespace form;
 
-// The view closes and opens like a book's page being turned over: cloth comes in from both sides, or draws back.
+// The view fades to black and back, and small screens give way to the map.
 partial class SubForm
 {
-    const int LeastFadeTime = 10;
-
-    int FadeTime => Math.Max(value1_, LeastFadeTime);
-
-    void Update_type_fade()
+    void Update_type_fadeIn()
     {
-        formMan_.DrawAllForms();
-        if (frame_ >= FadeTime)
-            Pop(0);
+        if (frame_ == 1)
+            udat_.Off_gameFlag(UserData.GAMEFLAG_MAP_ALLBLACK);
+        Update_type_fadeOut();
     }
 
-    void Draw_type_fadeIn(Graphics g) => DrawCurtain(g, FadeTime - frame_);
-    void Draw_type_fadeOut(Graphics g) => DrawCurtain(g, frame_);
-
-    void DrawCurtain(Graphics g, int closed)
+    void Update_type_fadeOut()
     {
-        var (width, height) = (view_.GetGameWidth(), view_.GetGameHeight());
-        var cover = (width + 1) / 2 * Math.Clamp(closed, 0, FadeTime) / FadeTime;
-        g.FillRect(-g.GetOriginX(), -g.GetOriginY(), cover, height, clothLineColor);
-        g.FillRect(width - cover - g.GetOriginX(), -g.GetOriginY(), cover, height, clothLineColor);
+        formMan_.DrawAllForms();
+        apdat_.frmGame_.Set_allDraw(2);
+        if (frame_ >= value1_)
+            Pop();
+    }
+
+    void Draw_type_fadeIn(Graphics g) => DrawVeil(g, 255, 0);
+    void Draw_type_fadeOut(Graphics g) => DrawVeil(g, 0, 255);
+
+    void DrawVeil(Graphics g, int from, int to)
+    {
+        var alpha = GameUtil.RateConvert(frame_, 0, value1_, from, to, true);
+        g.FillRect(-g.GetOriginX(), -g.GetOriginY(), view_.GetGameWidth(), view_.GetGameHeight(), Graphics.GetColorOfRGB(0, 0, 0, alpha));
+    }
+
+    /// <summary>Goes to the form whose number was given, over which nothing stays open. Only the map can be meant.</summary>
+    void Update_type_changeForm()
+    {
+        if (value1_ == AppData.FORMID_GAME && apdat_.frmGame_ != null)
+            formMan_.ChangeCurrentForm(apdat_.frmGame_, false);
+        else
+            Pop();
     }
 }

@@ -50,10 +50,20 @@ partial class SubForm
             var (y, isSelected) = (top + i * MenuItemHeight, isTop && i == select_);
             apdat_.DrawSeb(g, left, y + 3, plate, apdat_.resGolfCom_.img[isSelected ? AppData.RESGOLFCOM_IMG_BUTTON05 : AppData.RESGOLFCOM_IMG_BUTTON06], 0);
             DrawString_colorAndFontSizeLimit(g, LT(MENU_STR[menus_[i][0]]), left + 41, y + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 74);
+            DrawMenuMarks(g, menus_[i][0], left, y);
             GameView.AddTouch(g, GameView.ID_MAINMENU, left, y + 3, box.Width, box.Height, GameView.VALUE_SELECT + i);
             if (isSelected)
                 apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + 87, y + 18);
         }
         GameView.AddTouch(GameView.ID_KEYCLICK, GameView.KEYID_SOFT2, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+    }
+
+    /// <summary>What is new behind an entry, or how much can be done there.</summary>
+    void DrawMenuMarks(Graphics g, int item, int left, int y)
+    {
+        if (IsMenuNew(item))
+            Draw_newMark(g, left + 62, y + 1, frame2_);
+        else if (item is MENU_COURSE_CREATE or MENU_ADVERTISE or MENU_GUEST_REQUEST)
+            Draw_menuAbleValue(g, left + 86, y - 20, item);
     }
 }

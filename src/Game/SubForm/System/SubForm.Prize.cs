@@ -1,62 +1,206 @@
 namespace form;
 
-// Good news on a page of its own: a present, or a club that has formed. What it brings is the player's as soon as
-// the page shows, and only once.
+// A prize is handed over. The animation goes through steps, which a tap cuts short; the last one always runs in full, and the tap
+// after it gives the prize and closes the screen.
 partial class SubForm
 {
-    // Places in the work array of a prize. The first one tells how it is handed over.
-    const int PrizeKind = 1, PrizeValue = 2, PrizeCount = 3;
+    const int ANIME_GETOBJEVENT_TYPE_PRESENT_FROMCHARA = 0;
+    const int ANIME_GETOBJEVENT_TYPE_PRESENT_NOTCHARA = 1;
 
-    void Update_type_getObj()
+    const int WORKI_GETOBJEVENT_TYPE = 0;
+    const int WORKI_GETOBJEVENT_PRIZE_TYPE = 1;
+    const int WORKI_GETOBJEVENT_PRIZE_VALUE1 = 2;
+    const int WORKI_GETOBJEVENT_PRIZE_VALUE2 = 3;
+    const int WORKI_GETOBJEVENT_CHARA_TYPE = 4;
+    const int WORKI_GETOBJEVENT_CHARA_VALUE1 = 5;
+    const int WORKI_GETOBJEVENT_MAX = 7;
+
+    const int ANIME_GETOBJEVENT_CHARATYPE_CHARA = 0;
+    const int ANIME_GETOBJEVENT_CHARATYPE_CHARACTERS = 1;
+    const int ANIME_GETOBJEVENT_CHARATYPE_GUEST = 2;
+    const int ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION = 3;
+    const int ANIME_GETOBJEVENT_CHARATYPE_TOWNGUIDE = 4;
+    const int ANIME_GETOBJEVENT_CHARATYPE_MARROW = 5;
+    const int ANIME_GETOBJEVENT_CHARATYPE_BRUMBLE = 6;
+    const int ANIME_GETOBJEVENT_CHARATYPE_SURROUNDAREA = 8;
+    const int ANIME_GETOBJEVENT_CHARATYPE_CONTEST = 9;
+    const int ANIME_GETOBJEVENT_CHARATYPE_COOKTEACHER = 10;
+
+    /// <summary>Popup of a facility that can be built now.</summary>
+    const int PopupFacility = 5;
+
+    /// <summary>Value of a special prize: the right to build holes.</summary>
+    const int PRIZETYPE_SPECIAL_TYPE_COURSECREATE = 0;
+
+    const int ANIME_STATE = 0;
+    const int ANIME_STATECNT = 1;
+    const int ANIME_EFFECT1 = 4;
+    const int ANIME_MAX = 9;
+
+    // Steps of a present from somebody. Without a giver there are fewer, and the text comes earlier.
+    const int PrizeHop = 1, PrizeBalloon = 3, PrizeShown = 5, PrizeText = 7, PrizeShownAlone = 1, PrizeTextAlone = 3;
+
+    const int PrizeFloor = 120;
+
+    bool HasGiver => workI_[WORKI_GETOBJEVENT_TYPE] == ANIME_GETOBJEVENT_TYPE_PRESENT_FROMCHARA;
+    int PrizeType => workI_[WORKI_GETOBJEVENT_PRIZE_TYPE];
+    int PrizeValue => workI_[WORKI_GETOBJEVENT_PRIZE_VALUE1];
+    int PrizeCount => workI_[WORKI_GETOBJEVENT_PRIZE_VALUE2];
+    int PrizeGiver => workI_[WORKI_GETOBJEVENT_CHARA_TYPE];
+    int[] PrizeSteps => HasGiver ? ANIME_GETOBJEVENT_TIME : ANIME_GETOBJEVENT2_TIME;
+    bool IsPrizeShown => anime_[ANIME_STATE] >= (HasGiver ? PrizeShown : PrizeShownAlone);
+
+    /// <summary>Updates since the last step has ended; negative before.</summary>
+    int PrizeRest => anime_[ANIME_STATE] == PrizeSteps.Length - 1 ? anime_[ANIME_STATECNT] - PrizeSteps[^1] : -1;
+
+    void Init_getObjEvent()
     {
-        str_ ??= TakePrize(workI_[PrizeKind], workI_[PrizeValue], Math.Max(workI_[PrizeCount], 1));
-        Update_type_letter();
+        workI_ ??= new int[WORKI_GETOBJEVENT_MAX];
+        anime_ = new int[ANIME_MAX];
+        textAry_ = [LT(GetGiverLine()), GetPrizeLine(), LT(GetPrizeVerb())];
     }
 
-    /// <returns>What the page calls it.</returns>
-    static string TakePrize(int kind, int value, int count)
+    void Update_getObjEvent()
     {
-        switch (kind)
+        var (isPressed, steps) = (IsConfirmed(), PrizeSteps);
+        ref var state = ref anime_[ANIME_STATE];
+        ref var count = ref anime_[ANIME_STATECNT];
+        if (count++ == 0 && state == (HasGiver ? PrizeText : PrizeTextAlone))
+            apdat_.PlayJingle(AppData.RESSOUND_SND_SE01_HAPPY_SHORT);
+        if (IsPrizeShown && anime_[ANIME_EFFECT1] == 0)
         {
-            case ANIME_GETOBJEVENT_PRIZETYPE_ITEM or ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI:
-                apdat_.itemData_[value].AddItem(count);
-                return $"{apdat_.itemData_[value].name_} × {count}";
-            case ANIME_GETOBJEVENT_PRIZETYPE_TENANT or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY:
-                apdat_.tenantData_[value].Add_haveNum(count);
-                return apdat_.tenantData_[value].Get_name(false);
-            case ANIME_GETOBJEVENT_PRIZETYPE_EXTEND:
-                udat_.On_eventFlg(UserData.EVENTFLG_EXTEND);
-                return LT("となりの土地を買う権利");
-            case ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE:
-                udat_.On_eventFlg(UserData.EVENTFLG_TENANTMOVE);
-                return LT("ブランブル兄弟の手押し車");
-            case ANIME_GETOBJEVENT_PRIZETYPE_MONEY:
-                apdat_.Add_money(value, UserData.RECORD_ID_ELSE);
-                return YEN("G", value);
-            case ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT:
-                udat_.Add_researchPoint(UserData.RESEARCHP_SATISFY, value);
-                return LT("ハート <0>", value);
-            case ANIME_GETOBJEVENT_PRIZETYPE_RP_NATUREPOINT:
-                udat_.Add_researchPoint(UserData.RESEARCHP_NATURE, value);
-                return LT("自然 <0>", value);
-            default:
-                throw new InvalidOperationException($"Nobody gives prizes of kind {kind}.");
+            AddEffectAnime(EFID_WIN_KIRAN_EFF_SE, 120, 88, 0, 0);
+            anime_[ANIME_EFFECT1] = 1;
+        }
+        var isLast = state == steps.Length - 1;
+        if (isPressed && !isLast)
+            count = Math.Max(count, steps[state]);
+        if (count < steps[state])
+            return;
+        if (!isLast)
+            (state, count) = (state + 1, 0);
+        else if (isPressed)
+        {
+            GivePrize();
+            Pop();
         }
     }
 
-    void Draw_type_getObj(Graphics g)
+    void GivePrize()
     {
-        DrawPage(g, LT("いいもの"));
-        DrawFact(g, 1, str_, "");
-        DrawNote(g, LT("レンがバケツに入れておきました。"));
-        AddConfirmTouch();
+        switch (PrizeType)
+        {
+            case ANIME_GETOBJEVENT_PRIZETYPE_ITEM:
+                apdat_.itemData_[PrizeValue].AddItem();
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI:
+                apdat_.itemData_[PrizeValue].AddItem(PrizeCount);
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_TENANT or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY:
+                apdat_.tenantData_[PrizeValue].Add_haveNum(1);
+                apdat_.AddPopupMessage(PopupFacility, apdat_.tenantData_[PrizeValue].Get_name(true));
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_EXTEND:
+                udat_.On_eventFlg(UserData.EVENTFLG_EXTEND);
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE:
+                udat_.On_eventFlg(UserData.EVENTFLG_TENANTMOVE);
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_MONEY or ANIME_GETOBJEVENT_PRIZETYPE_MYHOMETAX:
+                apdat_.Add_money(PrizeValue, UserData.RECORD_ID_ELSE);
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT:
+                udat_.Add_researchPoint(UserData.RESEARCHP_SATISFY, PrizeValue);
+                break;
+            case ANIME_GETOBJEVENT_PRIZETYPE_RP_NATUREPOINT:
+                udat_.Add_researchPoint(UserData.RESEARCHP_NATURE, PrizeValue);
+                break;
+        }
     }
 
-    void Draw_type_report(Graphics g)
+    /// <summary>The player sees such a prize for the first time.</summary>
+    public static bool Is_getObjEvent_new(int prizeType, int prizeValue1, int prizeValue2) => prizeType switch
     {
-        DrawPage(g, LT("お知らせ"));
-        DrawFact(g, 1, groupData_?.name_ ?? "", "");
-        DrawNote(g, LT(reportId_ == REPORTID_OPENTOURNAMENT_LVUP ? "次の大会は、もっと遠くから見に来ます。" : "大会をひらきたいそうです。"));
-        AddConfirmTouch();
+        ANIME_GETOBJEVENT_PRIZETYPE_ITEM or ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI => apdat_.itemData_[prizeValue1].state_ == 0,
+        ANIME_GETOBJEVENT_PRIZETYPE_TENANT or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY => apdat_.tenantData_[prizeValue1].state_ == TenantData.STATE_UNFINDED,
+        ANIME_GETOBJEVENT_PRIZETYPE_GUEST or ANIME_GETOBJEVENT_PRIZETYPE_EXTEND or ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE
+            or ANIME_GETOBJEVENT_PRIZETYPE_PLAYER => true,
+        ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL => prizeValue1 == PRIZETYPE_SPECIAL_TYPE_COURSECREATE,
+        _ => false,
+    };
+
+    string GetGiverLine()
+    {
+        if (!HasGiver)
+        {
+            return PrizeType switch
+            {
+                ANIME_GETOBJEVENT_PRIZETYPE_MYHOMETAX => "ﾏｲﾎｰﾑの税金収入で",
+                ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT_MAGICKNOWLEDGE => "ﾏｼﾞｯｸﾎﾟｯﾄの知識増加により",
+                ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY => "新しく",
+                _ => "",
+            };
+        }
+        return PrizeGiver switch
+        {
+            ANIME_GETOBJEVENT_CHARATYPE_CHARA => LT(PrizeType == ANIME_GETOBJEVENT_PRIZETYPE_JOB2 ? "<0>さんの紹介で" : "<0>さんから",
+                apdat_.characterData_[workI_[WORKI_GETOBJEVENT_CHARA_VALUE1]].xls_name_),
+            ANIME_GETOBJEVENT_CHARATYPE_CHARACTERS => "お客さん達から",
+            ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION => LT("<0>から", "ゴルフ場協会会長"),
+            ANIME_GETOBJEVENT_CHARATYPE_TOWNGUIDE => LT("<0>から", ADVERTISE_NAME),
+            ANIME_GETOBJEVENT_CHARATYPE_MARROW => LT("<0>から", "ﾏﾛｳ商会"),
+            ANIME_GETOBJEVENT_CHARATYPE_BRUMBLE => LT("<0>から", "ﾌﾞﾗﾝﾌﾞﾙ工務店"),
+            ANIME_GETOBJEVENT_CHARATYPE_GUEST or ANIME_GETOBJEVENT_CHARATYPE_CONTEST or ANIME_GETOBJEVENT_CHARATYPE_COOKTEACHER => "",
+            _ => "お客さんから",
+        };
     }
+
+    string GetPrizeLine()
+    {
+        var blue = AppData.COLOR_TAG_BLUE;
+        switch (PrizeType)
+        {
+            case ANIME_GETOBJEVENT_PRIZETYPE_ITEM:
+                return LT("<0><1></co>を", $"{blue}\t{apdat_.itemData_[PrizeValue].name_}");
+            case ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI:
+                return LT("<0><1></co>を<2>個", $"{blue}\t{apdat_.itemData_[PrizeValue].name_}\t{PrizeCount}");
+            case ANIME_GETOBJEVENT_PRIZETYPE_TENANT when HasGiver:
+                var row = apdat_.tenantData_[PrizeValue];
+                return LT("<0><1><2></co>を", $"<pic=buildTab{row.category_}>\t{blue}\t{row.Get_name(true)}").Replace("<0>", "");
+            case ANIME_GETOBJEVENT_PRIZETYPE_TENANT or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY:
+                var isBought = PrizeType == ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY && !Korea();
+                return $"{blue}{apdat_.tenantData_[PrizeValue].Get_name(true)}</co>{LT(isBought ? "が" : "を")}";
+            case ANIME_GETOBJEVENT_PRIZETYPE_EXTEND:
+                return blue + LT("<0></co>を", "敷地拡張");
+            case ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE:
+                return LT("<0><1></co>を", $"{blue}\t配置替え");
+            case ANIME_GETOBJEVENT_PRIZETYPE_MONEY or ANIME_GETOBJEVENT_PRIZETYPE_MYHOMETAX:
+                return LT("<0><1></co>を", $"{blue}\t{AppData.CommaSeparate(PrizeValue)}G");
+            case ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT or ANIME_GETOBJEVENT_PRIZETYPE_RP_NATUREPOINT:
+                return LT("<0><1></co>を<2>ﾎﾟｲﾝﾄ", $"{blue}\t{UserData.RESEARCHP_NAME[PrizePointKind]}\t{PrizeValue}");
+            case ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL when PrizeValue == PRIZETYPE_SPECIAL_TYPE_COURSECREATE:
+                return LT("<0>ゴルフコース作成の権利</co>を", blue);
+            default:
+                return "";
+        }
+    }
+
+    int PrizePointKind => PrizeType == ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT ? UserData.RESEARCHP_SATISFY : UserData.RESEARCHP_NATURE;
+
+    string GetPrizeVerb() => (PrizeType, HasGiver) switch
+    {
+        (ANIME_GETOBJEVENT_PRIZETYPE_GUEST, true) when PrizeGiver != ANIME_GETOBJEVENT_CHARATYPE_SURROUNDAREA => "紹介してもらいました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_GUEST, _) => "訪れるようになりました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_JOB2, _) or (ANIME_GETOBJEVENT_PRIZETYPE_JOB, false) => "転職可能になりました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL, true) when PrizeValue != PRIZETYPE_SPECIAL_TYPE_COURSECREATE => "",
+        (ANIME_GETOBJEVENT_PRIZETYPE_EXTEND or ANIME_GETOBJEVENT_PRIZETYPE_PLAYER or ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT
+            or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY or ANIME_GETOBJEVENT_PRIZETYPE_JOB or ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT_MAGICKNOWLEDGE
+            or > ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL, true) => "紹介してもらいました！",
+        (_, true) => "いただきました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_EXTEND, _) => "実行できるようになりました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_PLAYER, _) => "仲間になりました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY, _) => "建設可能になりました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT or ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT_MAGICKNOWLEDGE, _) => "",
+        _ => "入手しました！",
+    };
 }

@@ -1,60 +1,62 @@
 namespace form;
 
-// Writing the game down. The page says at once whether it worked; a save that failed leaves the old one as it was.
+// Writes the game down and tells how that went. There is no button before it is over.
 partial class SubForm
 {
-    const int SaveAsked = 0, SaveDone = 1, SaveFailed = 2;
+    const int SaveAsked = 0, SaveRunning = 1, SaveOver = 2;
 
-    /// <summary>What the page tells.</summary>
-    ref int SaveStep => ref value1_;
+    int saveState_;
 
-    static readonly string[] saveChoices = ["書きとめる", "まだいい"];
+    void Init_type_save()
+    {
+        InitDialog(LT("ゲームセーブ中"), "");
+        saveState_ = SaveAsked;
+    }
 
     void Update_type_save()
     {
-        if (SaveStep != SaveAsked)
+        switch (saveState_)
         {
-            if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
-                Pop(SaveStep == SaveDone ? 0 : -1);
-            return;
+            case SaveAsked:
+                // One picture first, so that the player knows what he waits for.
+                saveState_ = SaveRunning;
+                break;
+            case SaveRunning:
+                text_ = WriteSave();
+                saveState_ = SaveOver;
+                break;
+            default:
+                if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+                    Pop();
+                break;
         }
-        if (BrowseLines(saveChoices.Length))
-        {
-            if (select_ == 0)
-                WriteSave();
-            else
-                Pop();
-        }
-        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
-            Pop();
     }
 
-    void WriteSave()
+    /// <returns>What the player reads.</returns>
+    static string WriteSave()
     {
         try
         {
             apdat_.OnSaveGame(false);
-            SaveStep = SaveDone;
+            return LT("ゲームセーブ完了");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotPermitException)
         {
             Log.Error(e);
-            SaveStep = SaveFailed;
+            var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + e.Message;
+            NoteError(text);
+            return text;
         }
     }
 
-    void Draw_type_save(Graphics g)
+    /// <summary>Keeps the end of all errors for the support.</summary>
+    static void NoteError(string text)
     {
-        DrawPage(g, LT("記録する"));
-        if (SaveStep == SaveAsked)
-        {
-            for (var i = 0; i < saveChoices.Length; i++)
-                DrawLine(g, i, LT(saveChoices[i]), "");
-            DrawNote(g, LT("前の記録は、新しいものに替わります。"));
-            return;
-        }
-        DrawFact(g, 0, LT(SaveStep == SaveDone ? "インクも乾きました。" : "書けませんでした。"), "");
-        DrawNote(g, LT(SaveStep == SaveDone ? "安心して、お茶をどうぞ。" : "前の記録は無事です。ディスクの空きを見てください。"));
-        AddConfirmTouch();
+        const int Most = 1024;
+        ref var errors = ref apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR];
+        errors += ":" + text;
+        if (errors.Length > Most)
+            errors = errors[^Most..];
+        apdat_.SaveSystem();
     }
 }

@@ -1,98 +1,206 @@
 namespace form;
 
-// What can be built, on three pages with tabs: the ground, things for holes, and the club house. Choosing a line goes to the map.
+// What can be built: three tabs of cells with pictures. Choosing one goes to the map with it in hand; the money is taken there.
 partial class SubForm
 {
-    static readonly string[] buildTabs = ["地面", "コースに", "クラブハウスに"];
+    const int BUILD_YOKO_CATEGORY_GOLF_BASE = 0;
+    const int BUILD_YOKO_CATEGORY_GOLF_COURSE = 1;
+    const int BUILD_YOKO_CATEGORY_CLUBHOUSE = 2;
 
-    void Init_type_buildYoko()
+    // The cell that was chosen at the end of the last update.
+    const int WORKI_BUILD_OLD_SELECT = 0;
+    const int WORKI_BUILD_OLD_PAGE = 1;
+    const int WORKI_BUILD_MAX = 2;
+
+    const int BuildColumns = 3, BuildRowsInSight = 2;
+
+    /// <summary>A cell without anything in it.</summary>
+    const int EmptyCell = -1;
+
+    void Init_type_build_yoko()
     {
         buildList_ = new Vector<int>[BUILD_YOKO_CATEGORY_MAX];
         for (var tab = 0; tab < buildList_.Length; tab++)
-        {
             buildList_[tab] = new Vector<int>();
-            foreach (var row in apdat_.tenantData_)
+        foreach (var row in apdat_.tenantData_)
+        {
+            if (!row.Is_data_singBoard() && row.state_ != TenantData.STATE_UNFINDED && row.Check(TenantData.FLAG_BUILDABLE)
+                && row.category_ < buildList_.Length && !row.Is_publicRoad())
+                buildList_[row.category_].Add(row.id_);
+        }
+        foreach (var tab in buildList_)
+            SortBy(tab, id => apdat_.tenantData_[id].drawOrder_);
+        var ground = buildList_[BUILD_YOKO_CATEGORY_GOLF_BASE];
+        ground.Add(0, TenantData.data_publicRoad.id_);
+        ground.Add(1, TenantData.DESTRUCT_TENANTID);
+        ground.Add(2, TenantData.TENANTMOVE_TENANTID);
+        foreach (var tab in buildList_)
+        {
+            while (tab.Size() < BuildColumns * BuildRowsInSight || tab.Size() % BuildColumns != 0)
+                tab.Add(EmptyCell);
+        }
+        workI_ = new int[WORKI_BUILD_MAX];
+        workI_[WORKI_BUILD_OLD_PAGE] = page_;
+        UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));
+    }
+
+    /// <summary>Lowest first; rows of the same value may change places.</summary>
+    static void SortBy<T>(Vector<T> list, Func<T, int> value)
+    {
+        for (var i = 0; i < list.Size() - 1; i++)
+        {
+            for (var j = list.Size() - 1; j > i; j--)
             {
-                if (row.category_ == tab && row.state_ == TenantData.STATE_HAVE && row.Check(TenantData.FLAG_BUILDABLE) && !IsUsedUp(row))
-                    buildList_[tab].Add(row.id_);
+                if (value(list.Get(j)) < value(list.Get(i)))
+                    Swap(list, i, j);
             }
-            if (udat_.Check_eventFlg(UserData.EVENTFLG_TENANTMOVE))
-                buildList_[tab].Add(TenantData.TENANTMOVE_TENANTID);
-            buildList_[tab].Add(TenantData.DESTRUCT_TENANTID);
         }
-        page_ = Math.Clamp(page_, 0, BUILD_YOKO_CATEGORY_MAX - 1);
-        UpdateSoftKeyBuildWIndow(ChosenBuilding);
     }
 
-    static bool IsUsedUp(TenantData row) => row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT) && row.Get_haveNum() == 0;
-
-    int ChosenBuilding => buildList_[page_].Get(Math.Clamp(select_, 0, buildList_[page_].Size() - 1));
-
-    void Update_type_buildYoko()
+    static void Swap<T>(Vector<T> list, int i, int j)
     {
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
-            OpenTab(page_ + 1);
-        else if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT))
-            OpenTab(page_ - 1);
-        var isChosen = BrowseLines(buildList_[page_].Size());
-        UpdateSoftKeyBuildWIndow(ChosenBuilding);
-        if (isChosen)
-            BeginBuilding(ChosenBuilding);
-        else if (apdat_.IsPushSoftLabel(AppData.SOFT_INFO))
-            Push(new SubForm(TYPE_TENANT_INFO) { tenantData_ = apdat_.tenantData_[ChosenBuilding] });
+        var first = list.Get(i);
+        list.SetElementAt(list.Get(j), i);
+        list.SetElementAt(first, j);
+    }
+
+    int GetBuilding(int tab, int cell) => cell < buildList_[tab].Size() ? buildList_[tab].Get(cell) : EmptyCell;
+
+    /// <summary>Starts an event that is only told once in a game.</summary>
+    static void TellOnce(int id, string args = null)
+    {
+        if (!apdat_.CheckAlreadyEvent(id))
+            apdat_.ExecEvent(id, args, null);
+    }
+
+    void Update_type_build_yoko()
+    {
+        const int Opened = 3;
+        if (frame_ == 1)
+            TellOnce(AppData.EVENT_INIT_BUILD_CLUBHOUSETAB);
+        if (frame_ < Opened)
+            return;
+        var old = GetBuilding(workI_[WORKI_BUILD_OLD_PAGE], workI_[WORKI_BUILD_OLD_SELECT]);
+        MoveInBuildMenu();
+        var id = GetBuilding(page_, select_);
+        if (id != old)
+            UpdateSoftKeyBuildWIndow(id);
+        (workI_[WORKI_BUILD_OLD_SELECT], workI_[WORKI_BUILD_OLD_PAGE]) = (select_, page_);
+
+        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        {
+            if (id != EmptyCell && CanAfford(id))
+                TakeInHand(id);
+        }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+        {
+            TenantData.Remove_newMark();
             Pop();
-    }
-
-    /// <summary>Goes to the map with a facility or a tool in hand.</summary>
-    void BeginBuilding(int id)
-    {
-        TenantData.Set_buildTenantDataId(id);
-        TenantData.tenantBuildRotate = 0;
-        TenantData.ChangeTBMode(id switch
-        {
-            TenantData.DESTRUCT_TENANTID => TenantData.TBMODE_D_TENANT,
-            TenantData.TENANTMOVE_TENANTID => TenantData.TBMODE_M_TENANT1,
-            TenantData.PIN_TENANTID => TenantData.TBMODE_B_PIN1,
-            _ => apdat_.tenantData_[id].type_ == TenantData.TYPE_ROAD ? TenantData.TBMODE_B_ROAD1 : TenantData.TBMODE_B_TENANT,
-        });
-        Pop(ResultToMap);
-        apdat_.frmGame_.ChangeState(GameForm.STATE_BUILD);
-    }
-
-    void Draw_type_buildYoko(Graphics g)
-    {
-        DrawPage(g, LT("つくる"));
-        DrawBuildTabs(g);
-        var rows = buildList_[page_];
-        for (var i = 0; i < rows.Size(); i++)
-        {
-            var (name, cost, _) = DescribeBuilding(rows.Get(i));
-            DrawLine(g, i, name, YEN("G", cost));
         }
-        DrawMoreLines(g, rows.Size());
-        DrawNote(g, DescribeBuilding(ChosenBuilding).Note);
+        else if (id >= 0 && apdat_.IsPushSoftLabel(AppData.SOFT_INFO))
+        {
+            var row = apdat_.tenantData_[id];
+            var type = row.category_ == BUILD_YOKO_CATEGORY_CLUBHOUSE ? TYPE_TENANT_INFO : TYPE_TENANT_INFO_GOLFOBJ;
+            Push(new SubForm(type, 1) { tenantData_ = row });
+        }
     }
 
-    static (string Name, int Cost, string Note) DescribeBuilding(int id) => id switch
+    /// <summary>Left and right turn the tab at the edge of the grid; up and down stay in their column.</summary>
+    void MoveInBuildMenu()
     {
-        TenantData.DESTRUCT_TENANTID => (LT("片づける"), TenantData.DESTRUCT_COST, LT("跡地には、たいてい草が生えます。")),
-        TenantData.TENANTMOVE_TENANTID => (LT("引っ越し"), TenantData.TENANTMOVE_COST, LT("ブランブル兄弟が、手押し車で運びます。")),
-        _ => (apdat_.tenantData_[id].Get_name(false), apdat_.tenantData_[id].Get_buildCost(), apdat_.tenantData_[id].explain_),
+        var (size, turn) = (buildList_[page_].Size(), 0);
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+            select_ = (select_ + size - BuildColumns) % size;
+        else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+            select_ = (select_ + BuildColumns) % size;
+        else if (GetPageStep() is not 0 and var step)
+        {
+            if (select_ % BuildColumns == (step < 0 ? 0 : BuildColumns - 1))
+                turn = step;
+            else
+                select_ += step;
+        }
+        if (turn != 0 || page_ != workI_[WORKI_BUILD_OLD_PAGE])
+        {
+            OpenTab(page_ + turn);
+            select_ = turn < 0 ? BuildColumns - 1 : 0;
+        }
+        var row = select_ / BuildColumns;
+        scrollValue_ = Math.Clamp(scrollValue_, Math.Max(row - BuildRowsInSight + 1, 0), row);
+    }
+
+    static int GetToolCost(int id) => id switch
+    {
+        TenantData.DESTRUCT_TENANTID => TenantData.DESTRUCT_COST,
+        TenantData.TENANTMOVE_TENANTID => TenantData.TENANTMOVE_COST,
+        _ => apdat_.tenantData_[id].Get_buildCost(),
     };
 
-    /// <summary>Index tabs at the upper edge, beside the ribbon.</summary>
-    void DrawBuildTabs(Graphics g)
+    /// <summary>Whoever is in debt may still clear his land.</summary>
+    static bool IsAffordable(int id) => id == TenantData.DESTRUCT_TENANTID
+        || udat_.CheckPay_costType_value(UserData.COSTTYPE_MONEY, GetToolCost(id), false, false, 0) == 1;
+
+    static bool CanAfford(int id)
     {
-        const int Width = 66;
-        var x = PageLeft + PageWidth - 8 - Width * BUILD_YOKO_CATEGORY_MAX;
-        for (var tab = 0; tab < BUILD_YOKO_CATEGORY_MAX; tab++, x += Width)
+        if (IsAffordable(id))
+            return true;
+        apdat_.ExecEvent(AppData.EVENT_NONE_MONEY, null, null);
+        return false;
+    }
+
+    void TakeInHand(int id)
+    {
+        TenantData.Set_buildTenantDataId(-1);
+        if (id < 0)
         {
-            var isOpen = tab == page_;
-            g.FillRect(x, PageTop + 5, Width - 3, 18, isOpen ? clothColor : paperShadeColor);
-            DrawString_colorAndFontSizeLimit(g, LT(buildTabs[tab]), x + Width / 2 - 1, PageTop + 8, isOpen ? AppData.COLOR_WHITE : inkColor, 11,
-                Graphics.ANCHOR_CENTER, Width - 9);
-            GameView.AddTouch(g, GameView.ID_RECT_NOTSELECT, x, PageTop + 1, Width - 3, 25, GameView.VALUE_BUILDCATEGORY + tab);
+            TenantData.Set_buildTenantDataId(id);
+            GoToMap(id == TenantData.DESTRUCT_TENANTID ? TenantData.TBMODE_D_TENANT : TenantData.TBMODE_M_TENANT1);
         }
+        else if (apdat_.tenantData_[id] is var row && row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT) && row.Get_haveNum() == 0)
+        {
+            apdat_.ExecEvent(AppData.EVENT_NUMTENANT_NONE, row.Get_name(true), null);
+            return;
+        }
+        else
+        {
+            row.new_ = false;
+            ExplainBuilding(row);
+            TakeInHand(row, row.type_ is TenantData.TYPE_ROAD or TenantData.TYPE_RIVER ? TenantData.TBMODE_B_ROAD1 : TenantData.TBMODE_B_TENANT);
+            udat_.SetIsExistBuildNew();
+        }
+        apdat_.camera.Set_cursorChara(null);
+        apdat_.camera.Set_subTenant_(null);
+        udat_.Set_btmBarDrawInfo(false);
+    }
+
+    void ExplainBuilding(TenantData row)
+    {
+        const string HowToPlace = "画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。";
+        if (row.type_ == TenantData.TYPE_ROAD)
+            TellOnce(row.Is_publicRoad() ? AppData.EVENT_INIT_PUBLICROAD : AppData.EVENT_INIT_AREAROAD, row.Get_name(false));
+        else if (!udat_.Check_eventFlg(UserData.EVENTFLG_INITBUILD_TENANT))
+        {
+            udat_.On_eventFlg(UserData.EVENTFLG_INITBUILD_TENANT);
+            Push(MakeTalkForm2(LT(HowToPlace), null, TALKTYPE_SPCHARA, -1, 0));
+        }
+        else if (row.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER))
+            TellOnce(AppData.EVENT_INIT_BUILD_LAKE, row.Get_name(false));
+    }
+
+    /// <summary>Goes to the map with a facility. What is still being said comes first.</summary>
+    static void TakeInHand(TenantData row, int mode)
+    {
+        TenantData.Set_buildTenantDataId(row?.id_ ?? -1);
+        TenantData.tenantBuildRotate = row?.Get_defaultDispDirect() ?? 0;
+        TenantData.ChangeTBMode(mode);
+        apdat_.frmGame_.ChangeState(GameForm.STATE_BUILD);
+        apdat_.Push(new SubForm(TYPE_CHANGE_FORM, AppData.FORMID_GAME));
+    }
+
+    static void GoToMap(int mode)
+    {
+        TenantData.ChangeTBMode(mode);
+        apdat_.frmGame_.ChangeState(GameForm.STATE_BUILD);
+        FormManagerBase.GetInstance().ChangeCurrentForm(apdat_.frmGame_, false);
     }
 }

@@ -1,35 +1,62 @@
 namespace form;
 
-// Land that is for sale: its size and price, and whether to move the fence.
+// Land that is for sale: its price, and yes or no.
 partial class SubForm
 {
-    static readonly string[] landChoices = ["柵を動かす", "今日はやめる"];
-
-    void Update_type_extendConfirm()
+    void Update_extendConfirm()
     {
-        if (BrowseLines(landChoices.Length))
+        if (GetPageStep() != 0)
+            select_ = 1 - select_;
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_SELECT))
         {
-            if (select_ != 0)
+            if (select_ == 1)
                 Pop();
-            // Without the money an event says so, and the page stays open.
+            // Without the money an event says so, and the question stays.
             else if (udat_.CheckPay_costType_value(UserData.COSTTYPE_MONEY, extendData_.cost_, true, true, UserData.RECORD_ID_ELSE) == 1)
             {
-                Pop(ResultToMap);
                 udat_.Proc_extend(extendData_);
+                Pop();
             }
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
     }
 
-    void Draw_type_extendConfirm(Graphics g)
+    void Draw_extendConfirm(Graphics g)
     {
-        DrawPage(g, LT("となりの土地"));
-        for (var i = 0; i < landChoices.Length; i++)
-            DrawLine(g, i, LT(landChoices[i]), "");
-        DrawFact(g, 3, LT("広さ"), $"{extendData_.extendW_} × {extendData_.extendH_}");
-        DrawFact(g, 4, LT("値段"), YEN("G", extendData_.cost_));
-        DrawFact(g, 5, LT("手持ち"), YEN("G", apdat_.save_.lngs[AppData.SAVEL_MONEY]));
-        DrawNote(g, LT("ひつじは、もう向こう側にいます。"));
+        apdat_.Draw_window(g, 206, 127, 0, LT("敷地拡張"), 0);
+        apdat_.Draw_box(g, 22, 75, 218, 139, 0);
+        // The picture is cut into quarters; the edge of the box hides what is too long.
+        g.ClipRect(24, 77, 192, 60, true);
+        for (var i = 0; i < 4; i++)
+            DrawGolfSeb(g, 24 + 96 * (i % 2), 79 + 53 * (i / 2), AppData.RESGOLFCOM_SEB_EXTEND_FRAME, i);
+        g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_EXTEND_SIGN], 31, 119);
+        g.PopClip();
+        DrawLandPrice(g);
+        var place = extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "ｺﾞﾙﾌｺｰｽ" : "ｸﾗﾌﾞﾊｳｽ";
+        DrawFittingLine(g, LT("<0><1></co>を拡張しますか？", $"{AppData.COLOR_TAG_BLUE}\t{place}"), 111, 182);
+        DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, 36, 143, LT("はい"), 73, AppData.RESGOLFCOM_IMG_BUTTON01, 0, select_ == 0);
+        DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, 131, 143, LT("いいえ"), 73, AppData.RESGOLFCOM_IMG_BUTTON01, 1, select_ == 1);
+    }
+
+    /// <summary>The languages put the price in different places.</summary>
+    void DrawLandPrice(Graphics g)
+    {
+        if (!Jp() && !Korea())
+        {
+            DrawFittingLine(g, LT("で", $"{AppData.COLOR_TAG_BLUE}{Comma(extendData_.cost_)}G</co>"), 92, 182);
+            return;
+        }
+        var isAffordable = udat_.CheckPay_costType_value(UserData.COSTTYPE_MONEY, extendData_.cost_, false, false, 0) == 1;
+        var (text, digits) = (LT("で"), GetPriceDigits(isAffordable));
+        var half = (Get_strLen(g, text, 11) + 8 * AppData.GetFig(extendData_.cost_) + 10) / 2;
+        apdat_.Draw_money(g, 120 - half, 93, extendData_.cost_, digits, Graphics.ANCHOR_LEFT, 0);
+        DrawString_colorAndFontSize(g, text, 120 + half, 92, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_RIGHT);
+    }
+
+    static void DrawFittingLine(Graphics g, string text, int y, int limit)
+    {
+        var size = Get_strFitLen_fontSize_pic(g, text, 11, limit, 7);
+        DrawString2_colorAndFontSize(g, text, 120, y + (11 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_CENTER);
     }
 }

@@ -1,0 +1,139 @@
+namespace form;
+
+// Somebody speaks. Letters appear one after the other; a tap shows the rest of the page, the next one turns it.
+partial class SubForm
+{
+    const int TalkFeet = 172;
+
+    void Update_type_talk()
+    {
+        textLay_.Frame();
+        // A page without text passes by itself.
+        if (textIdx_ < textAry_.Length && textAry_[textIdx_].Length > 0)
+        {
+            if (!IsConfirmed())
+                return;
+            if (!textLay_.IsEnd())
+            {
+                textLay_.Flush();
+                return;
+            }
+        }
+        if (++textIdx_ < textAry_.Length)
+            ShowTalkPage();
+        else if (nextIndex_ == -1)
+            Pop();
+        else
+            FollowTalk();
+    }
+
+    void ShowTalkPage()
+    {
+        textLay_.SetText(textAry_.Length > textIdx_ ? textAry_[textIdx_] : "");
+        textLay_.Reset();
+    }
+
+    /// <summary>Records that follow others name neither speaker nor pose.</summary>
+    void FollowTalk()
+    {
+        var record = AppData.talks_[nextIndex_];
+        var cells = StringUtil.Split(talkArg_ == null ? record : StringUtil.Replace(record, talkArg_), "\t");
+        (nextIndex_, textAry_, textIdx_) = (JInteger.ParseInt(cells[1]), cells[2..], 0);
+        ShowTalkPage();
+    }
+
+    void Draw_type_talk(Graphics g)
+    {
+        apdat_.Draw_window(g, 223, 127, 0, null, AppData.DRAWWINDOWFLAG_TITLEBAR_NOTDRAW);
+        apdat_.Draw_box(g, 24, 71, 217, 154, 0);
+        g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_TALK_NAME], 67, 147);
+        textLay_?.Draw(g, 37, 79);
+        if (DrawSpeaker(g) is { } name)
+            DrawString_colorAndFontSizeLimit(g, name, 96, En() ? 160 : 159, AppData.COLOR_BLACK, En() ? 10 : 12, Graphics.ANCHOR_LEFT, 106);
+        AddConfirmTouch();
+    }
+
+    int SpeakerIndex => humanCharaIndex_ is [var first, ..] ? first : -1;
+
+    /// <returns>The name on the plate, or null.</returns>
+    string DrawSpeaker(Graphics g)
+    {
+        switch (humanCharaType_)
+        {
+            case TALKTYPE_SPCHARA:
+                return DrawStaff(g, SpeakerIndex);
+            case TALKTYPE_CHARA when SpeakerIndex >= 0:
+                var guest = apdat_.characterData_[SpeakerIndex];
+                DrawTalkingGuest(g, 57, guest);
+                return guest.Get_name();
+            case TALKTYPE_CHARACTERS:
+                DrawTalkingGuests(g, udat_.Get_randomCharacterDataList(), 74);
+                return LT("お客さん達");
+            case TALKTYPE_GROUP when SpeakerIndex >= 0:
+                var group = apdat_.groupData_[SpeakerIndex];
+                var members = group.Get_findCharaDataList(true);
+                DrawTalkingGuests(g, members, members.Size() < 3 ? 53 : 61);
+                return group.name_;
+            default:
+                return null;
+        }
+    }
+
+    string DrawStaff(Graphics g, int index)
+    {
+        var (id, name, y) = index switch
+        {
+            -1 => (WINDOWCHARAID_SECRETARY, "ｷｬﾃﾞｨ主任", TalkFeet),
+            1 => (WINDOWCHARAID_PRESIDENT, "オーナー", TalkFeet),
+            2 => (WINDOWCHARAID_MARROW, "ﾏﾛｳ商会", TalkFeet + 1),
+            3 => (WINDOWCHARAID_ASSOCIATION, "ゴルフ場協会会長", TalkFeet + 1),
+            4 => (WINDOWCHARAID_ADVERTISER, "宣伝部長", TalkFeet + 1),
+            5 => (WINDOWCHARAID_ASSOCIATION2, "ゴルフ場協会副会長", TalkFeet + 1),
+            _ => (-1, null, 0),
+        };
+        if (name == null)
+            return null;
+        Character2.Draw_charaShadow_insert(g, 57, y + 1, false, 0);
+        Draw_windowChara(g, id, GetStaffPose(spProcType_), 1, frame_, 57, y);
+        return LT(name);
+    }
+
+    /// <summary>The first of these bits that is set counts.</summary>
+    static readonly (int Bit, int Pose)[] staffPoses =
+    [
+        (SPPROCTYPE_SMILE, WINDOWCHARA_SEB_SMILE), (SPPROCTYPE_THINK, WINDOWCHARA_SEB_THINK), (SPPROCTYPE_CHEER2, WINDOWCHARA_SEB_CHEER2),
+        (SPPROCTYPE_SPECIAL, WINDOWCHARA_SEB_SPECIAL), (SPPROCTYPE_GOOD, WINDOWCHARA_SEB_GOOD), (SPPROCTYPE_CRY, WINDOWCHARA_SEB_CRY),
+        (SPPROCTYPE_CHEER, WINDOWCHARA_SEB_CHEER), (SPPROCTYPE_APPLAUSE, WINDOWCHARA_SEB_APPLAUSE), (SPPROCTYPE_WALK, WINDOWCHARA_SEB_WALK),
+    ];
+
+    static int GetStaffPose(int bits)
+    {
+        foreach (var (bit, pose) in staffPoses)
+        {
+            if (BitUtil.Check(bits, bit))
+                return pose;
+        }
+        return WINDOWCHARA_SEB_TATI;
+    }
+
+    /// <summary>Three at most, the first one at the right in front.</summary>
+    void DrawTalkingGuests(Graphics g, Vector<CharacterData> guests, int x)
+    {
+        const int Step = 17;
+        for (var i = Math.Min(guests.Size(), 3) - 1; i >= 0; i--)
+            DrawTalkingGuest(g, x - Step * i, guests.Get(i));
+    }
+
+    void DrawTalkingGuest(Graphics g, int x, CharacterData guest)
+    {
+        var pose = BitUtil.Check(spProcType_, SPPROCTYPE_CHEER) ? Character2.SEB_H_CHEER
+            : BitUtil.Check(spProcType_, SPPROCTYPE_APPLAUSE) ? Character2.SEB_H_APPLUSE
+            : BitUtil.Check(spProcType_, SPPROCTYPE_WALK) ? Character2.SEB_H_WALK : Character2.SEB_H_STAND;
+        // The five faces lie side by side, here and there.
+        var face = spProcType_ / SPPROCTYPE_FACE_TALK % 32 * Character2.GAMEFLAG_FACE_TALK;
+        Character2.Draw_charaShadow_insert(g, x, TalkFeet, false, 0);
+        udat_.Push_dispHuman_charaDataId(guest.id_);
+        UserData.Set_drawParam_subFormFrame(pose, guest.Get_imgInfo(), Character2.GetAnimeIndex(pose, frame_), 1, frame_, Character2.GAMEFLAG_NOTDRAW_CLUB | face);
+        UserData.Draw_player_subForm(g, x, TalkFeet);
+    }
+}
