@@ -106,6 +106,9 @@ public static class PlayedResort
             case SubForm.TYPE_EXTEND_CONFIRM:
                 screen.extendData_ = Hub.extendData_[0];
                 break;
+            case SubForm.TYPE_TENANT_INFO_GOLFOBJ:
+                screen.tenantData_ = Hub.tenantData_[12];
+                break;
             case SubForm.TYPE_TENANT_INFO:
                 screen.tenantData_ = Hub.tenantData_[50];
                 break;

@@ -2,6 +2,7 @@ using form;
 using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
 using main;
+using surface;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
@@ -76,7 +77,9 @@ public class EveryScreenTest
     static void Leave(GameStage game, Device device)
     {
         var hasBack = Canvas.GetInstance().GetSoftLabelR() == AppData.softLabels_[AppData.SOFT_MODORU];
-        if (device == Device.Keys)
+        if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_REVIEW))
+            game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1);
+        else if (device == Device.Keys)
             game.Press(hasBack ? Key.Escape : Key.Return);
         else if (hasBack)
             game.Tap(device, game.Window.Width - 90f, game.Window.Height - 45f);

@@ -34,7 +34,7 @@ partial class SubForm
     /// <summary>What the hole is known for now, and its name after that.</summary>
     static void RefreshFeatures(Course course)
     {
-        Vector<AttributeData> features = null;
+        var features = new Vector<AttributeData>();
         UserData.Create_courseAttributeList(course, ref features);
         course.Set_attributeInfo();
     }

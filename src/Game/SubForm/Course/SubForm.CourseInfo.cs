@@ -38,7 +38,7 @@ partial class SubForm
     {
         // A hole that nobody has ever measured.
         const int Unmeasured = 1001;
-        Vector<AttributeData> features = null;
+        var features = new Vector<AttributeData>();
         UserData.Create_courseAttributeList(course_, ref features);
         course_.Set_attributeInfo();
         (ary1_, ary2_, ary3_) = (new Vector(), new Vector(), new Vector());

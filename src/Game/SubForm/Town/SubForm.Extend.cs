@@ -3,6 +3,9 @@ namespace form;
 // Land that is for sale: its price, and yes or no.
 partial class SubForm
 {
+    /// <summary>Lets the picture shine through.</summary>
+    static readonly int landTextColor = Graphics.GetColorOfRGB(255, 250, 234, 215);
+
     void Update_extendConfirm()
     {
         if (GetPageStep() != 0)
@@ -32,6 +35,7 @@ partial class SubForm
             DrawGolfSeb(g, 24 + 96 * (i % 2), 79 + 53 * (i / 2), AppData.RESGOLFCOM_SEB_EXTEND_FRAME, i);
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_EXTEND_SIGN], 31, 119);
         g.PopClip();
+        g.FillRect(28, 88, 184, 38, landTextColor);
         DrawLandPrice(g);
         var place = extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "ｺﾞﾙﾌｺｰｽ" : "ｸﾗﾌﾞﾊｳｽ";
         DrawFittingLine(g, LT("<0><1></co>を拡張しますか？", $"{AppData.COLOR_TAG_BLUE}\t{place}"), 111, 182);
