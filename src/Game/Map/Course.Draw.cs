@@ -62,7 +62,17 @@ partial class Course
         void DrawAt(int x, int y, int seb, int frame)
         {
             var place = Place(x, y);
-            apdat_.resGolfCom_.DrawSeb(g, ox + place.X, oy + place.Y, seb, frame);
+            if (seb == AppData.RESGOLFCOM_SEB_MINIMAP_TILE && stepY > 1)
+                DrawLargeTile(frame, ox + place.X, oy + place.Y);
+            else
+                apdat_.resGolfCom_.DrawSeb(g, ox + place.X, oy + place.Y, seb, frame);
+        }
+
+        // Else there would be gaps between the tiles.
+        void DrawLargeTile(int frame, int x, int y)
+        {
+            var (cells, w, h) = (apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_MINIMAP_TILE], 4, 2);
+            g.DrawScaledImage(cells, x, y, w * stepY, h * stepY, w * frame, 0, w, h);
         }
 
         void DrawMark((int X, int Y) address, int frame)

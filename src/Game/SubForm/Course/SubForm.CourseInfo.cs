@@ -113,45 +113,45 @@ partial class SubForm
             DrawCombinations(g);
             return;
         }
-        DrawString_colorAndFontSizeLimit(g, course_.Get_courseNumberName(), 115, 49, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 176);
+        DrawString_colorAndFontSizeLimit(g, course_.Get_courseNumberName(), 115, 46, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 176);
         if (scrollValue_ == COURSEINFO_SCROLLVALUE_0_TOP)
             DrawHole(g);
         else
             DrawFeatures(g);
         var button = scrollValue_ == COURSEINFO_SCROLLVALUE_1_ATTRIBUTE ? "特徴を確認" : IsHoleToConfirm ? "了解" : "コースを強化する";
-        Draw_systemButton_one(g, 115, 188, LT(button), 110, AppData.RESGOLFCOM_IMG_BUTTON01, true);
+        Draw_systemButton_one(g, 115, 182, LT(button), 110, AppData.RESGOLFCOM_IMG_BUTTON01, true);
     }
 
     void DrawHole(Graphics g)
     {
-        g.FillRect(25, 64, 91, 104, captionColor);
-        g.FillRect(26, 65, 89, 102, planBackColor);
-        g.ClipRect(26, 65, 89, 102, true);
-        Course.Draw_courseMiniMap(g, 70, 116, 0, course_, 2);
+        g.FillRect(25, 60, 91, 104, captionColor);
+        g.FillRect(26, 61, 89, 102, planBackColor);
+        g.ClipRect(26, 61, 89, 102, true);
+        Course.Draw_courseMiniMap(g, 70, 112, 0, course_, 2);
         g.PopClip();
-        Draw_strPer(g, 25, 173, Graphics.ANCHOR_LEFT);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 172);
-        Ball.Draw_yardNum(g, 116, 172, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
+        Draw_strPer(g, 25, 168, Graphics.ANCHOR_LEFT);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 167);
+        Ball.Draw_yardNum(g, 116, 167, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
 
         const int Right = 203;
-        DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 67, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 36);
-        apdat_.Draw_money(g, Right, 68, course_.Get_courseParam(Course.COURSEPARAM_UPKEEP), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
+        DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 36);
+        apdat_.Draw_money(g, Right, 63, course_.Get_courseParam(Course.COURSEPARAM_UPKEEP), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
         foreach (var id in Course.COURSEPARAM_ARY)
-            DrawCourseParam(g, course_, id, 121, 84 + 19 * id, Right, 30);
-        DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 144, noteColor, 12, Graphics.ANCHOR_LEFT, 60);
-        Draw_icon(g, 121, 156, ICON_GOLF_GOODBAD, 0);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointGood(), 138, 160);
-        Draw_icon(g, 164, 156, ICON_GOLF_GOODBAD, 1);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointBad(), 181, 160);
+            DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, 30);
+        DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 136, noteColor, 12, Graphics.ANCHOR_LEFT, 60);
+        Draw_icon(g, 121, 149, ICON_GOLF_GOODBAD, 0);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointGood(), 138, 153);
+        Draw_icon(g, 164, 149, ICON_GOLF_GOODBAD, 1);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointBad(), 181, 153);
     }
 
     void DrawFeatures(Graphics g)
     {
         const int Most = 5;
-        g.FillRect(24, 66, 181, 103, cellColor);
+        g.FillRect(24, 63, 181, 103, cellColor);
         for (var i = 0; i < Math.Min(ary1_.Size(), Most); i++)
         {
-            var (feature, y) = ((AttributeData)ary1_.Get(i), 70 + 19 * i);
+            var (feature, y) = ((AttributeData)ary1_.Get(i), 67 + 19 * i);
             feature.Draw_icon(g, 29, y);
             DrawString_colorAndFontSizeLimit(g, feature.name_, 48, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 110);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_elementPointSum(), 200, y + 3, 0, Graphics.ANCHOR_RIGHT);
