@@ -14,6 +14,11 @@ if (args is ["--kit", .. var number])
     Kit.Run(number is [var page] ? int.Parse(page) : 0);
     return 0;
 }
+if (args is ["--map", var picture])
+{
+    MapPicture.Make(picture);
+    return 0;
+}
 if (args is ["--screen", var type, .. var size])
 {
     OneScreen.Run(int.Parse(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
@@ -28,6 +33,9 @@ if (args.Length > 1 || args is [['-', ..]])
         Gallery --kit [PAGE]
                           shows what screens are made of: windows, numbers, labels, people, notices
                           Left, Right: other page. LANGUAGE=en shows it in English
+
+        Gallery --map FILE.png
+                          draws the whole map of a new game
 
         Gallery --screen TYPE [WIDTH HEIGHT]
                           opens a small screen by the number of its type over a new game
