@@ -37,7 +37,7 @@ public sealed class GroundPictures : IDrawings
 
         Cells("GOLF_START", 4, Tee);
         Cells("AUTODOOR", 2, Threshold);
-        Cells("SEA", 2, Sea);
+        Picture("SEA", () => Brush.Sheet(60, 30, 16, [.. Enumerable.Range(0, 256).Select(Ground.Sea)]));
         Cells("PIER", 4, Pier);
         Cells("BRIDGE", 4, turn => OnTile(Bridge(), turn, 46));
         Cells("FENCE", 6, Fence);
@@ -101,12 +101,6 @@ public sealed class GroundPictures : IDrawings
     }
 
     static Pixmap Threshold(int tile) => Marks.OnTiles(1, 1, (x, y, _) => y < 6 || y > 24 ? Stone[3] : Teal[x % 4 < 1 ? 2 : (tile == 0 ? x < 2 : x > 28) || y < 8 || y > 22 ? 1 : 3]);
-
-    static Pixmap Sea(int phase) => Marks.OnTiles(1, 1, (x, y, _) =>
-    {
-        int i = (int)(x + y), j = (int)((x - y + 30) / 2), k = Wrap(i + (int)(Hash(j, 77) % 30 * 7) + phase * 5, 30);
-        return Water[j % 5 == 1 && k < 8 ? k is 0 or 7 ? 4 : 5 : j % 5 == 2 && k is > 1 and < 7 ? 2 : 3];
-    });
 
     static Pixmap Pier(int rotation)
     {

@@ -14,13 +14,16 @@ static class Land
         (Golf, (24, 1), (25, 10), 9_000),
         (Golf, (24, 11), (25, 10), 24_000),
         (Golf, (33, -15), (9, 36), 60_000),
-        (Golf, (-1, -15), (10, 36), 105_000),
-        (Golf, (33, 21), (22, 9), 165_000),
-        (Golf, (11, 21), (22, 9), 250_000),
+        (Golf, (-1, -15), (7, 36), 105_000),
+        (Golf, (33, 21), (22, 8), 165_000),
+        (Golf, (11, 21), (19, 8), 250_000),
         (ClubHouse, (5, 0), (5, 8), 15_000),
         (ClubHouse, (10, 0), (5, 8), 55_000),
         (ClubHouse, (15, 0), (5, 8), 150_000),
     ];
+
+    /// <summary>Beaches belong to everybody.</summary>
+    static readonly ((int X, int Y) Anchor, (int Width, int Height) Size)[] coast = [((-8, -15), (3, 44)), ((33, 29), (44, 3))];
 
     public static Table Build()
     {
@@ -31,6 +34,9 @@ static class Land
             table.Add("", 0, kind, kind, new[] { anchor.X, anchor.Y }, size.Width, size.Height, cost,
                 first ? Popular : $"0,20,{table.Count - 1}", Never, 0, 0);
         }
+        // Land for the club house gets no fence, which is all that this kind means here.
+        foreach (var ((x, y), (width, height)) in coast)
+            table.Add("", 0, ClubHouse, Golf, new[] { x, y }, width, height, 0, Never, Never, 0, 0);
         return table;
     }
 }

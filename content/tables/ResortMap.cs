@@ -16,6 +16,8 @@ static class ResortMap
     static readonly Dictionary<char, string[]> tiles = new()
     {
         ['.'] = [], ['a'] = ["wild tree 1"], ['b'] = ["wild tree 2"], ['c'] = ["wild tree 3"],
+        ['h'] = ["heather clump"], ['y'] = ["wild cherry"], ['i'] = ["lamp"], ['o'] = ["footpath", "fountain"],
+        ['~'] = ["sea"], ['P'] = ["pier", "sea"], ['L'] = ["lighthouse"], ['V'] = ["sailing boat"], ['R'] = ["rocks"],
         ['w'] = ["pond"], ['f'] = ["fairway"], ['g'] = ["fairway", "green"], ['s'] = ["fairway", "bunker"], ['r'] = ["fairway", "rough"],
         ['T'] = ["fairway", "tee"], ['S'] = ["fairway", "GuideSign 1"], ['='] = ["cart path"], ['+'] = ["footpath"], ['1'] = ["first guest"],
         ['#'] = ["floor"], ['D'] = ["floor", "door"], ['E'] = ["footpath", "entrance"],
@@ -24,6 +26,12 @@ static class ResortMap
 
     /// <summary>Frame by the neighbours that belong to the same surface: 1 for +x, 2 for +y, 4 for -x, 8 for -y.</summary>
     static readonly int[] edgeFrame = [0, 15, 13, 3, 12, 1, 9, 10, 14, 5, 11, 7, 4, 6, 8, 2];
+
+    /// <summary>What has sea on all of its tile. It goes on beyond the map.</summary>
+    const string InTheSea = " ~PLVR";
+
+    /// <summary>Neighbours in the order of the sea's frames: the sides, then the corners.</summary>
+    static readonly (int X, int Y)[] around = [(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)];
 
     static readonly HashSet<string> joined = ["pond", "fairway", "green", "bunker", "rough", "cart path", "footpath", "first guest"];
 
@@ -75,6 +83,8 @@ static class ResortMap
         return name switch
         {
             "floor" => (x + y) & 1,
+            "sea" => Enumerable.Range(0, around.Length).Sum(i => InTheSea.Contains(At(rows, x + around[i].X, y + around[i].Y)) ? 1 << i : 0),
+            "pier" => At(rows, x - 1, y) == 'P' || At(rows, x + 1, y) == 'P' ? 1 : 0,
             // Left leaf and right leaf; the gate's first part is a post, the others let people through.
             "door" => At(rows, x - 1, y) == 'D' ? 1 : 0,
             "entrance" => At(rows, x - 1, y) != 'E' ? 0 : At(rows, x - 2, y) != 'E' ? 1 : 2,

@@ -27,7 +27,7 @@ static class Tiles
     sealed record Row(string Name, int Bits, int Picture, Layer Layer)
     {
         public Place? Owner;
-        public int State, Joint = -1, Ramp = -1, SecondPhase;
+        public int Depth, State, Joint = -1, Ramp = -1, SecondPhase;
         public Bound Bound = Bound.Open;
         public int StepCost = 3, BallPlace = 400, Control = 90;
         public Dot Dot = Dot.None;
@@ -107,11 +107,14 @@ static class Tiles
         Add(new("entrance", Entrance, 16, Layer.Things) { Ground = false });
         Add(new("door", Door, 17, Layer.Paths) { StepCost = 1 });
         Add(new("fence", Fence, 18, Layer.Things) { Ground = false });
-        Add(new("sea", Sea, 19, Layer.Soil) { Bound = Bound.Water, StepCost = 20, BallPlace = 0, Control = 0, Dot = Dot.Water });
+        // On top, as nobody walks or builds there, and just above the grass that its beach leaves free.
+        Add(new("sea", Sea, 19, Layer.Things) { Depth = 1, Bound = Bound.Water, StepCost = 20, BallPlace = 0, Control = 0, Dot = Dot.Water });
         Add(new("pier", Pier, 20, Layer.Paths));
         Of(Place.Bridge, new("bridge", Crossing, 21, Layer.Things) { Ramp = BridgeRamp, Ground = false, StepCost = 1, BallPlace = 100, Control = 60, Dot = Dot.Road });
         for (int kind = 0; kind < 3; kind++)
             Add(new($"wild tree {kind + 1}", WildTree, 22 + kind, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = Dot.Thing });
+        foreach (var (name, bits, picture) in new[] { ("heather clump", WildTree, 27), ("wild cherry", WildTree, fixedPictures[Place.Cherry]), ("lamp", 0, 28), ("fountain", 0, 29), ("lighthouse", Sea, 30), ("sailing boat", Sea, 31), ("rocks", Sea, 32) })
+            Add(new(name, bits, picture, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = bits == Sea ? Dot.Water : Dot.Thing });
     }
 
     static void Of(Place place, Row row) => ofPlace[place] = [Add(row with { Owner = place })];
@@ -133,7 +136,7 @@ static class Tiles
         foreach (var row in rows)
         {
             table.Add(
-                row.Bits, row.Picture, row.Picture, 0, row.Owner is { } owner ? (int)owner : -1, row.State, 0, "", "", "",
+                row.Bits, row.Picture, row.Picture, row.Depth, row.Owner is { } owner ? (int)owner : -1, row.State, 0, "", "", "",
                 row.Joint, 0, row.Ramp, new int[16], row.Layer, row.Bound, row.StepCost, row.BallPlace, row.Control, row.Dot, row.SecondPhase,
                 row.Ground ? DrawnAsGround : 0);
         }

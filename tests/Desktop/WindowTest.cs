@@ -40,7 +40,8 @@ public sealed class WindowTest : IDisposable
         return process.ExitCode == 0 ? output : null;
     }
 
-    Process Play() => Start("env", "DISPLAY=" + displayName, "SDL_AUDIODRIVER=dummy",
+    /// <remarks>Without a runtime folder the search for another kind of display complains.</remarks>
+    Process Play() => Start("env", "DISPLAY=" + displayName, "SDL_AUDIODRIVER=dummy", "XDG_RUNTIME_DIR=" + folder,
         Path.Combine(AppContext.BaseDirectory, "Larkmoor"), "--data", folder);
 
     /// <summary>Somewhere on the left button of the question, in the middle of the screen.</summary>

@@ -22,8 +22,7 @@ public static class Ground
         {
             if (joined == Endless)
                 return 99;
-            // The sines repeat every tile, so that shores meet.
-            double margin = Margin + Wobble * (Math.Sin(x * Math.PI * 4 / 30 + 1) + Math.Sin(y * Math.PI * 4 / 30 + 2.2) + .6 * Math.Sin((x + y) * Math.PI / 15 + .5));
+            double margin = Margin + Wobble * Wave(x, y);
             double right = 30 - x, up = 30 - y, distance = 99;
             bool east = (joined & 1) != 0, north = (joined & 2) != 0, west = (joined & 4) != 0, south = (joined & 8) != 0;
             distance = Side(east, right, Side(north, up, Side(west, x, Side(south, y, distance))));
@@ -47,6 +46,10 @@ public static class Ground
             return Field(x + e, y, joined) - Field(x - e, y, joined) < Field(x, y + e, joined) - Field(x, y - e, joined);
         }
     }
+
+    /// <summary>Repeats every tile, so that shores meet.</summary>
+    static double Wave(double x, double y) =>
+        Math.Sin(x * Math.PI * 4 / 30 + 1) + Math.Sin(y * Math.PI * 4 / 30 + 2.2) + .6 * Math.Sin((x + y) * Math.PI / 15 + .5);
 
     static Pixmap Tile(Func<double, double, int, int, uint> colour)
     {
@@ -157,6 +160,36 @@ public static class Ground
         if (j % 4 == 1 && k < 7)
             return water[k is 0 or 6 ? 4 : 5];
         return water[j % 4 == 2 && k is > 1 and < 6 ? 2 : 3];
+    });
+
+    /// <summary>Sea with a beach wherever land begins.</summary>
+    /// <param name="around">Neighbours with sea: the sides as everywhere, then the corners, 16 for +x+y and on against the clock.</param>
+    public static Pixmap Sea(int around) => Tile((x, y, i, j) =>
+    {
+        double right = 30 - x, up = 30 - y, shore = 99;
+        void Side(int bit, double away) => shore = (around & bit) != 0 ? shore : Math.Min(shore, away);
+        void Corner(int bit, double a, double b) => Side(bit, Math.Sqrt(a * a + b * b));
+        Side(1, right);
+        Side(2, up);
+        Side(4, x);
+        Side(8, y);
+        Corner(16, right, up);
+        Corner(32, x, up);
+        Corner(64, x, y);
+        Corner(128, right, y);
+        shore -= 2.5 + 1.1 * Wave(x, y);
+        if (shore < 0)
+            return 0;
+        if (shore < 6)
+            return Sand[shore < .8 ? 3 : Hash(i / 2, j, 12) % 19 == 0 ? 3 : 4];
+        if (shore < 8)
+            return Sand[3];
+        if (shore < 9.3)
+            return White[5];
+        int wave = (int)((x - y + 30) / 2), k = Wrap((int)(x + y) + (int)(Hash(wave, 77) % 30 * 7), 30);
+        if (shore < 13)
+            return Water[wave % 5 == 1 && k < 6 ? 5 : 4];
+        return Water[wave % 5 == 1 && k < 8 ? k is 0 or 7 ? 4 : 5 : wave % 5 == 2 && k is > 1 and < 7 ? 2 : 3];
     });
 
     static uint Kerbed(Outline outline, Ramp line, double x, double y, int joined, Func<uint> surface)

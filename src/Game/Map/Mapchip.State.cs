@@ -74,7 +74,7 @@ partial class Mapchip
             if (tenant != null)
                 return tenant.IsSpProc(TenantData.SPPROCTYPE_DATA_TENANT_KUNUGITREE) ? STATE_MAPCHIPOBJ : STATE_TENANT;
             // One walks through the gate between its posts.
-            if (piece != MapchipData.data_entranceObj || mapchipFrame_[DATALAYER_TOP] is not (1 or 2))
+            if (!piece.IsSpProc(MapchipData.SPPROCTYPE_ENTRANCEOBJ) || mapchipFrame_[DATALAYER_TOP] is not (1 or 2))
                 return STATE_MAPCHIPOBJ;
         }
         return STATE_PLAIN;
