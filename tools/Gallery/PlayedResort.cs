@@ -26,6 +26,11 @@ public static class PlayedResort
             if (circle.id_ % 4 != 3)
                 (circle.state_, circle.new_) = (GroupData.STATE_FINDED, circle.id_ % 3 == 1);
         }
+        foreach (var combination in Hub.courseCombiData_)
+        {
+            if (combination.id_ % 3 != 1)
+                combination.ChangeState(CourseCombiData.STATE_FINDED);
+        }
         AddHoles();
         foreach (var hole in Hub.courseList_)
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
@@ -117,6 +122,12 @@ public static class PlayedResort
                 break;
             case SubForm.TYPE_COURSE_INFO:
                 screen.Set_courseInfo(Hub.courseList_.Get(0), true, false, 0);
+                break;
+            case SubForm.TYPE_COURSE_CHANGE_COURSENO or SubForm.TYPE_COURSE_ATTRIBUTELIST:
+                screen.course_ = Hub.courseList_.Get(0);
+                break;
+            case SubForm.TYPE_COURSECOMBI_INFO:
+                screen.courseCombiData_ = Hub.courseCombiData_[5];
                 break;
             case SubForm.TYPE_GUEST_LIST_COMPE:
                 screen.ary1_ = new java.util.Vector();

@@ -11,16 +11,7 @@ partial class SubForm
 
     void Init_type_courseList()
     {
-        var holes = new Vector<Course>();
-        foreach (var course in apdat_.courseList_)
-        {
-            if (!course.Is_creatingCourse())
-                holes.Add(course);
-        }
-        SortBy(holes, course => course.Get_courseNumber());
-        ary1_ = new Vector();
-        foreach (var course in holes)
-            ary1_.Add(course);
+        ary1_ = ListHoles();
         if (ary1_.IsEmpty())
         {
             Push(MakeDialog(LT("コースがありません"), "", 0));
@@ -28,6 +19,19 @@ partial class SubForm
         }
         else if (course_ != null)
             SetSoftLabel(AppData.softLabels_[AppData.SOFT_NONE], AppData.softLabels_[AppData.SOFT_MODORU], "", "");
+    }
+
+    /// <summary>The finished holes, by their numbers.</summary>
+    static Vector ListHoles()
+    {
+        var holes = new Vector();
+        foreach (var course in apdat_.courseList_)
+        {
+            if (!course.Is_creatingCourse())
+                holes.Add(course);
+        }
+        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
+        return holes;
     }
 
     void Update_type_courseList()

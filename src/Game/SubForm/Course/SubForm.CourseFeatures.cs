@@ -1,0 +1,62 @@
+namespace form;
+
+// What a hole is known for: points of each feature, or how often it has been advertised. A choice shows what gives the points.
+partial class SubForm
+{
+    void Init_type_courseAttributeList()
+    {
+        var features = new Vector<AttributeData>();
+        UserData.Create_courseAttributeList(course_, ref features);
+        course_.Set_attributeInfo();
+        ary1_ = new Vector();
+        foreach (var feature in features)
+            ary1_.Add(feature);
+        if (ary1_.IsEmpty())
+            Pop();
+    }
+
+    void Update_type_courseAttributeList()
+    {
+        MoveInList(ary1_.Size(), BASE_LISTNUM);
+        page_ = (page_ + 2 + GetPageStep()) % 2;
+        if (IsConfirmed())
+            Push(new SubForm(TYPE_ATTRIBUTE_TEST_INFO) { attributeData_ = (AttributeData)ary1_.Get(select_) });
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+            Pop();
+    }
+
+    void Draw_type_courseAttributeList(Graphics g)
+    {
+        var title = LT("コースの特徴情報 <0>/2", page_ + 1);
+        apdat_.Draw_window(g, 240, 201, 0, title, 0);
+        Draw_titleBarArrow(g, 240, 201, title);
+        apdat_.Draw_box(g, 5, 54, 235, 183, 0);
+        DrawString_colorAndFontSizeLimit(g, LT("特徴一覧"), 10, 39, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 90);
+        if (page_ == 0)
+        {
+            DrawString_colorAndFontSizeLimit(g, LT("要素数"), 135, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 56);
+            DrawString_colorAndFontSizeLimit(g, LT("ﾎﾟｲﾝﾄ"), 196, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 60);
+        }
+        else
+            DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 188, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+            DrawFeatureRow(g, i, 62 + ListRowHeight * (i - scrollValue_), (AttributeData)ary1_.Get(i));
+        Draw_scrollBar(g, 224, 56, 125, ary1_.Size() - 1, BASE_LISTNUM);
+        DrawString_colorAndFontSizeLimit(g, LT("選択でポイントの内訳を確認できます"), 120, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 220);
+    }
+
+    void DrawFeatureRow(Graphics g, int index, int y, AttributeData feature)
+    {
+        const int Right = 212;
+        DrawListRow(g, index, 7, y, 215, 18, 5);
+        feature.Draw_icon(g, 11, y + 1);
+        DrawString_colorAndFontSizeLimit(g, feature.name_, 31, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
+        if (page_ == 0)
+        {
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.elementList_.Size(), 135, y + 4, 0, Graphics.ANCHOR_CENTER);
+            apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_elementPointSum(), Right, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
+        }
+        else
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 188, y + 4, 0, Graphics.ANCHOR_CENTER);
+    }
+}

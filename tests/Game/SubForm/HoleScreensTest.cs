@@ -1,0 +1,80 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+using surface;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+public sealed class HoleScreensTest : IDisposable
+{
+    readonly ResortStage resort = new();
+    readonly Course first = Hub.courseList_.Get(0);
+
+    static AppData Hub => ResortStage.Hub;
+
+    public void Dispose() => resort.Dispose();
+
+    /// <summary>On the ground of the first hole.</summary>
+    Course AddHole()
+    {
+        var hole = Course.Generate_course();
+        hole.Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);
+        hole.Set_courseNumber(Course.Get_availableCourseNum());
+        return hole;
+    }
+
+    SubForm Open(SubForm screen)
+    {
+        GameStage.Forms.Push(screen);
+        resort.Game.Frames(4);
+        return screen;
+    }
+
+    static SubForm? Top => GameStage.Forms.GetTopForm() as SubForm;
+
+    [Theory]
+    [InlineData(Device.Keys)]
+    [InlineData(Device.Mouse)]
+    public void Two_holes_swap_their_numbers(Device device)
+    {
+        var (second, third) = (AddHole(), AddHole());
+        Open(new SubForm(SubForm.TYPE_COURSE_CHANGE_COURSENO) { course_ = third });
+        if (device == Device.Keys)
+            resort.Game.Press(Key.Right, Key.Left, Key.Left, Key.Left, Key.Down, Key.Return);
+        else
+        {
+            for (var i = 0; i < 2; i++)
+                resort.Game.Tap(device, GameView.ID_ARROW, GameView.KEYID_LEFT);
+            resort.Game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1);
+        }
+        Assert.Equal((3, 2, 1), (first.Get_courseNumber(), second.Get_courseNumber(), third.Get_courseNumber()));
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_CHANGE_COURSENUMBER));
+    }
+
+    [Fact]
+    public void Numbers_stay_during_a_competition()
+    {
+        UserData.GetInstance().Set_compeData(0);
+        UserData.GetInstance().Change_compeState(UserData.COMPESTATE_02_MAIN);
+        var screen = Open(new SubForm(SubForm.TYPE_COURSE_CHANGE_COURSENO) { course_ = first });
+        Assert.Equal(-1, GameStage.Forms.GetFormIndex(screen));
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_COMPE_NOTCHANGE_COURSENO));
+    }
+
+    [Fact]
+    public void Only_known_combinations_tell_how_to_get_them()
+    {
+        var known = Hub.courseCombiData_[1];
+        known.ChangeState(CourseCombiData.STATE_FINDED);
+        var catalogue = Open(new SubForm(SubForm.TYPE_COURSECOMBI_LIST));
+        resort.Game.Press(Key.Return);
+        Assert.Same(catalogue, Top);
+        resort.Game.Press(Key.Down, Key.Return);
+        Assert.Same(known, Top!.courseCombiData_);
+        resort.Game.Press(Key.Return, Key.Escape);
+        Assert.False(known.new_ || GameStage.Forms.GetFormIndex(catalogue) >= 0);
+    }
+}
