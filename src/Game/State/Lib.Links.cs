@@ -1,3 +1,5 @@
+using vanto.nexa.system;
+
 namespace ext.util;
 
 // Pages of the publisher and of stores. An address that is not set opens nothing.
@@ -34,5 +36,8 @@ partial class Lib
 
     /// <summary>The host of the game's own scripts.</summary>
     public static void SetHost(string host) => host_ = "http://" + host + (host.EndsWith('/') ? "" : "/");
+
+    /// <summary>The answer of one of them.</summary>
+    public static byte[] ConnectPHP(string cgi) => Http.Connect($"{host_}{GetPlatform()}/gm{Config.PID}/cgi/{cgi}", null, false, false)[0];
     public static bool IsInstalledApplication(string appID) => true;
 }
