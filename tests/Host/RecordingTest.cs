@@ -27,10 +27,20 @@ public class RecordingTest
         music.SetLoop(SoundPlayer.LOOP_INFINITY);
         music.SetTime((float)music.GetData().Seconds - 1);
         player.Play(music);
-        Thread.Sleep(2000);
+        // Waits for the recording, not for the clock: a busy machine plays late.
+        var recording = new FileInfo(Environment.GetEnvironmentVariable("SDL_AUDIO_DISK_OUTPUT_FILE"));
+        Assert.True(SpinWait.SpinUntil(() => Recorded() > 2, 60000));
+        double before = Recorded();
         player.Play(SoundOGG.Load(EFFECT));
-        Thread.Sleep(1500);
+        File.WriteAllText(recording.FullName + ".effect", FormattableString.Invariant($"{before} {Recorded()}"));
+        Assert.True(SpinWait.SpinUntil(() => Recorded() > before + 1.5, 60000));
         Machine.Audio.Dispose();
+
+        double Recorded()
+        {
+            recording.Refresh();
+            return recording.Length / 8.0 / Sound.Rate;
+        }
     }
 
     [Fact]
@@ -48,19 +58,21 @@ public class RecordingTest
             Assert.True(child.ExitCode == 0, output);
         }
         var pairs = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(file));
+        double[] played = [.. File.ReadAllText(file + ".effect").Split(' ').Select(double.Parse)];
         File.Delete(file);
+        File.Delete(file + ".effect");
         var heard = new Sound(pairs.Length / 2);
         for (int i = 0; i < heard.Length; i++)
             (heard.Left[i], heard.Right[i]) = (pairs[2 * i], pairs[2 * i + 1]);
         var music = Ogg.Read(Path.Combine(AppContext.BaseDirectory, "Data", MUSIC + ".ogg"));
         int start = FindStart(heard, music);
 
-        // Without the music only the effect is left, two seconds after the start.
+        // Without the music only the effect is left, from the moment it was played.
         var rest = new float[heard.Length - start];
         for (int i = 0; i < rest.Length; i++)
             rest[i] = heard.Left[start + i] - music.Left[(music.Length - Sound.Rate + i) % music.Length];
-        double effect = Array.FindIndex(rest, sample => Math.Abs(sample) > 0.02) / (double)Sound.Rate;
-        Assert.InRange(effect, 1.9, 2.3);
+        double effect = (start + Array.FindIndex(rest, sample => Math.Abs(sample) > 0.02)) / (double)Sound.Rate;
+        Assert.InRange(effect, played[0], played[1] + 0.3);
         Assert.InRange(Measure.TruePeak(heard), -12, -1);
     }
 
