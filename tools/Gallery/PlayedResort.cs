@@ -32,6 +32,8 @@ public static class PlayedResort
                 combination.ChangeState(CourseCombiData.STATE_FINDED);
         }
         AddHoles();
+        State.townRank_ = 3;
+        State.Init_advertiseOk();
         foreach (var hole in Hub.courseList_)
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
     }
@@ -125,6 +127,9 @@ public static class PlayedResort
                 break;
             case SubForm.TYPE_COURSE_CHANGE_COURSENO or SubForm.TYPE_COURSE_ATTRIBUTELIST:
                 screen.course_ = Hub.courseList_.Get(0);
+                break;
+            case SubForm.TYPE_ADVERTISE_LIST or SubForm.TYPE_ADVERTISE_INFO:
+                (screen.advertise_, screen.advertiseData_) = (Advertise.Generate_advertise(Hub.courseList_.Get(0)), Hub.advertiseData_[2]);
                 break;
             case SubForm.TYPE_COURSECOMBI_INFO:
                 screen.courseCombiData_ = Hub.courseCombiData_[5];

@@ -95,7 +95,8 @@ partial class UserData
             apdat_.ExecEvent(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE, null, null);
     }
 
-    static CharacterData FindUnknownGuest(AttributeData attribute)
+    /// <summary>Somebody whom the player has yet to meet and whom this feature would bring, or null.</summary>
+    public static CharacterData FindUnknownGuest(AttributeData attribute)
     {
         foreach (var guest in apdat_.characterData_)
         {

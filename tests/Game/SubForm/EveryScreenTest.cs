@@ -1,4 +1,5 @@
 using form;
+using game;
 using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
 using main;
@@ -35,6 +36,7 @@ public class EveryScreenTest
                     tenantData_ = hub.tenantData_[50], extendData_ = hub.extendData_[0],
                     charaData_ = hub.characterData_[16], groupData_ = hub.groupData_[1],
                     course_ = hub.courseList_.Get(0), courseCombiData_ = hub.courseCombiData_[0],
+                    advertise_ = new Advertise(), advertiseData_ = hub.advertiseData_[0],
                 };
         }
     }

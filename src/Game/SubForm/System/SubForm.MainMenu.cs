@@ -226,7 +226,7 @@ partial class SubForm
         }
         else
             apdat_.ExecEvent(AppData.EVENT_ADVERTISE_TOP_SECOND, JInteger.ToString(choices), null);
-        OpenFromMenu(TYPE_ADVERTISE_LIST, UserData.MENUOPENID_10_ADVERTISE);
+        OpenFromMenu(TYPE_ADVERTISE_LIST_PLAN, UserData.MENUOPENID_10_ADVERTISE);
     }
 
     /// <summary>Something behind the entry waits to be discovered.</summary>

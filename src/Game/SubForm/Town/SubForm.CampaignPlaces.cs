@@ -1,0 +1,114 @@
+namespace form;
+
+// A campaign begins with its place: the club house or a finished hole. Each is offered as a plan that tells what the place is known
+// for and whom that pleases.
+partial class SubForm
+{
+    /// <summary>The screen opened from here has started a campaign. This one closes too, without showing itself again.</summary>
+    bool IsCampaignStarted => subForm_ is { result_: 0 };
+
+    void Init_type_advertise_list_plan()
+    {
+        ary1_ = new Vector();
+        AddPlan(null);
+        foreach (Course course in ListHoles())
+            AddPlan(course);
+        if (!ary1_.IsEmpty())
+            return;
+        apdat_.ExecEvent(AppData.EVENT_ADVERTISE_NUM0, null, null);
+        Pop();
+
+        void AddPlan(Course course)
+        {
+            if (Advertise.Generate_advertise(course) is { } plan)
+                ary1_.Add(plan);
+        }
+    }
+
+    void Update_type_advertise_list_plan()
+    {
+        if (IsCampaignStarted)
+        {
+            LeavePlans(0);
+            return;
+        }
+        subForm_ = null;
+        MoveInList(ary1_.Size(), BASE_LISTNUM);
+        page_ = (page_ + 2 + GetPageStep()) % 2;
+        if (IsConfirmed())
+        {
+            apdat_.ExecEvent(AppData.EVENT_ADVERTISE_MEDIA, null, null);
+            Push(subForm_ = new SubForm(TYPE_ADVERTISE_LIST) { advertise_ = (Advertise)ary1_.Get(select_) });
+        }
+        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+            LeavePlans(-1);
+    }
+
+    void LeavePlans(int result)
+    {
+        udat_.Remove_notUseAdvertise();
+        Pop(result);
+    }
+
+    void Draw_type_advertise_list_plan(Graphics g)
+    {
+        if (IsCampaignStarted || ary1_.IsEmpty())
+            return;
+        var title = LT("宣伝プラン <0>/2", page_ + 1);
+        apdat_.Draw_window(g, 240, 187, 0, title, 0);
+        Draw_titleBarArrow(g, 240, 187, title);
+        apdat_.Draw_box(g, 5, 55, 235, 208, 0);
+        if (page_ == 0)
+        {
+            Draw_strLv(g, 138, 42, false);
+            DrawString_colorAndFontSizeLimit(g, LT("世代人気"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
+        }
+        else
+        {
+            DrawString_colorAndFontSizeLimit(g, LT("主な特徴"), 34, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 90);
+            DrawString_colorAndFontSizeLimit(g, LT("実行回数"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
+        }
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+            DrawPlanRow(g, i, 59 + 20 * (i - scrollValue_), (Advertise)ary1_.Get(i));
+        Draw_scrollBar(g, 224, 57, 123, ary1_.Size() - 1, BASE_LISTNUM);
+        g.FillRect(7, 180, 226, 2, cellMarkColor);
+        DrawPleasedAges(g, (Advertise)ary1_.Get(select_));
+    }
+
+    void DrawPlanRow(Graphics g, int index, int y, Advertise plan)
+    {
+        const int Right = 217;
+        DrawListRow(g, index, 9, y, 213, 18, 5);
+        plan.Draw_icon(g, 12, y + 1);
+        if (page_ == 0)
+        {
+            DrawString_colorAndFontSizeLimit(g, plan.Get_name(), 33, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 105);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, plan.Get_nickNameDataLv(), 146, y + 5, 0, Graphics.ANCHOR_CENTER);
+            apdat_.Draw_plusValue(g, Right, y + 5, plan.Get_attributeValueToGenerationPopularSum(), AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
+        }
+        else if (plan.Get_mainAttributeData() is { } feature)
+        {
+            feature.Draw_icon(g, 33, y + 1);
+            DrawString_colorAndFontSizeLimit(g, feature.name_, 53, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 85);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 198, y + 5, 0, Graphics.ANCHOR_CENTER);
+        }
+        else
+            DrawString_colorAndFontSize(g, "---", 53, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+    }
+
+    /// <summary>Each age group with its level, and plus signs for how much it will like the campaign.</summary>
+    static void DrawPleasedAges(Graphics g, Advertise plan)
+    {
+        const int Pitch = 37;
+        var gains = plan.Get_mainAttributeData()?.Get_generationAddAry_plusNum(plan.Get_attributeValueToGenerationPopularSum(), null);
+        foreach (var generation in apdat_.generationData_)
+        {
+            var x = 10 + Pitch * generation.id_;
+            DrawGolfSeb(g, x, 188, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
+            Draw_strLv(g, x + 17, 194, false);
+            Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, generation.Get_lv(), x + 29, 196, Graphics.ANCHOR_LEFT);
+            if (gains?[generation.id_] is > 0 and var gain)
+                Draw_up(g, x + 8, 183, gain, -2);
+        }
+    }
+}
