@@ -19,6 +19,7 @@ public sealed class EventScenes : IDrawings
         Picture("EVENT_ENTRANCE", Entrance);
         Picture("EVENT_CLUBHOUSE", OpeningDay);
         Picture("RANKUP_STAGE", RankUpStage);
+        Picture("YEARAWARD_STAGE", YearStage);
         Picture("COMPE_ARRIVAL", Arrival);
         Picture("COMPE_STAGE", AwardStage);
         Picture("COMPE_PODIUM", Podium);
@@ -123,17 +124,42 @@ public sealed class EventScenes : IDrawings
     static void Spotlight(Pixmap p, double x, double floor, double radius) =>
         p.Fill(Poly(x - 5, 0, x + 5, 0, x + radius, floor, x - radius, floor).Or(Disc(x, floor, radius, radius * .22)).And((_, y) => y < floor + radius), WithAlpha(Yellow[5], 64));
 
+    /// <summary>Rays round a point, brighter towards it.</summary>
+    static void Glory(Pixmap p, double cx, double cy, double inner, double outer, int bottom)
+    {
+        for (int y = 0; y < bottom; y++)
+            for (int x = 0; x < p.Width; x++)
+            {
+                double dx = x - cx, dy = y - cy, distance = Math.Sqrt(dx * dx + dy * dy);
+                bool ray = (int)((Math.Atan2(dy, dx) + Math.Tau + .13) / Math.Tau * 24) % 2 == 0;
+                p[x, y] = Purple[(distance < inner ? 3 : distance < outer ? 2 : 1) + (ray ? 1 : 0)];
+            }
+    }
+
+    /// <summary>As wide as most views. The folds at its ends go on for wider ones.</summary>
+    static Pixmap YearStage()
+    {
+        const int Cloth = 63, Floor = 148;
+        var p = new Pixmap(426, 192);
+        Glory(p, 212.5, 120.5, 62, 116, Floor);
+        Boards(p, Floor);
+        p.Fill(Disc(213, Floor + 18, 128, 12), Wood[5]);
+        for (int x = 0; x < Cloth; x++)
+            for (int y = 0; y < p.Height; y++)
+            {
+                uint colour = Red[x == Cloth - 1 ? 0 : (x % 7) switch { 0 => 1, 1 or 6 => 2, 3 => 4, _ => 3 }];
+                if (x < Cloth - 8 * Math.Sin(Math.PI * y / p.Height))
+                    p[x, y] = p[p.Width - 1 - x, y] = colour;
+            }
+        foreach (int y in new[] { 0, p.Height - 4 })
+            p.Fill(0, y, p.Width, 4, Yellow[1]).Fill(0, y + 1, p.Width, 2, Yellow[3]).Fill(0, y + 1, p.Width, 1, Yellow[4]);
+        return p;
+    }
+
     static Pixmap PrizeStage()
     {
         var p = new Pixmap(180, 82);
-        // Rays round the prize, brighter towards it
-        for (int y = 0; y < 62; y++)
-            for (int x = 0; x < 180; x++)
-            {
-                double dx = x - 89.5, dy = y - 40.5, distance = Math.Sqrt(dx * dx + dy * dy);
-                bool ray = (int)((Math.Atan2(dy, dx) + Math.Tau + .13) / Math.Tau * 24) % 2 == 0;
-                p[x, y] = Purple[(distance < 20 ? 3 : distance < 44 ? 2 : 1) + (ray ? 1 : 0)];
-            }
+        Glory(p, 89.5, 40.5, 20, 44, 62);
         for (int i = 0; i < 22; i++)
             p.Draw(SharedMapPictures.Glint(5, i % 3 == 0 ? 2 : 1), 26 + (int)(Noise.Hash(i, 5) % 124), 15 + (int)(Noise.Hash(i, 6) % 40));
         Boards(p, 62);

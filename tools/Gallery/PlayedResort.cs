@@ -35,7 +35,10 @@ public static class PlayedResort
         State.townRank_ = 3;
         State.Init_advertiseOk();
         foreach (var hole in Hub.courseList_)
+        {
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
+            hole.Add_pointGood(30 + hole.Get_objId() * 7);
+        }
     }
 
     /// <summary>They share the ground of the first hole, but have names and values of their own.</summary>
@@ -125,8 +128,8 @@ public static class PlayedResort
             case SubForm.TYPE_COURSE_INFO:
                 screen.Set_courseInfo(Hub.courseList_.Get(0), true, false, 0);
                 break;
-            case SubForm.TYPE_COURSE_CHANGE_COURSENO or SubForm.TYPE_COURSE_ATTRIBUTELIST:
-                screen.course_ = Hub.courseList_.Get(0);
+            case SubForm.TYPE_COURSE_CHANGE_COURSENO or SubForm.TYPE_COURSE_ATTRIBUTELIST or SubForm.TYPE_YEAR_AWARS_RESULT:
+                (screen.course_, screen.value1_) = (Hub.courseList_.Get(0), 742);
                 break;
             case SubForm.TYPE_ADVERTISE_LIST or SubForm.TYPE_ADVERTISE_INFO:
                 (screen.advertise_, screen.advertiseData_) = (Advertise.Generate_advertise(Hub.courseList_.Get(0)), Hub.advertiseData_[2]);
