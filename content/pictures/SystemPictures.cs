@@ -200,9 +200,14 @@ public sealed class SystemPictures : IDrawings
     static Pixmap Clock()
     {
         var p = new Pixmap(128, 50);
+        // The clock lies over the map, light or dark: a dark edge keeps it readable.
         for (int d = 0; d < 10; d++)
+        {
+            for (int edge = 0; edge < 9; edge++)
+                Lettering.Normal.Write(p, 3 + 10 * d + edge % 3, 1 + edge / 3, $"{d}", Ink[0]);
             Lettering.Normal.Write(p, 4 + 10 * d, 2, $"{d}", White[5]);
-        p.Fill(103, 4, 1, 1, White[5]).Fill(103, 8, 1, 1, White[5]);
+        }
+        p.Fill(102, 3, 3, 3, Ink[0]).Fill(102, 7, 3, 3, Ink[0]).Fill(103, 4, 1, 1, White[5]).Fill(103, 8, 1, 1, White[5]);
         Lettering.Small.Write(p, 106, 1, "AM", White[5]);
         Lettering.Small.Write(p, 106, 7, "PM", White[5]);
         for (int k = 0; k < 14; k++)

@@ -115,7 +115,7 @@ partial class Character2
                 ox += width;
                 break;
             default:
-                SubForm.DrawString_colorAndFontSizeLimit(g, label, ox, oy + 3, skillColor, size, Graphics.ANCHOR_LEFT, 38);
+                SubForm.DrawString_colorAndFontSizeLimit(g, label, ox, oy + 3, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT, 38); // on the dark bar
                 ox += 59 - (digits + icon) / 2;
                 break;
         }

@@ -258,6 +258,7 @@ partial class SubForm
             var frame = item switch { MENU_BUILD => 0, MENU_COURSE => 2, MENU_ACTION => 4, MENU_INFO => 6, _ => 8 };
             apdat_.DrawSeb_halfSize(g, left, y, pictures.seb[AppData.RESGOLFCOM_SEB_MAINMENU_BUTTON01], pictures.img[AppData.RESGOLFCOM_IMG_MAINMENU_BUTTON01],
                 i == select_ ? frame : frame + 1);
+            DrawStringBold_colorAndFontSize(g, LT(MENU_STR[item]), left + (i == select_ ? 48 : 42), y + 18, AppData.COLOR_WHITE, AppData.COLOR_BLACK, 9, Graphics.ANCHOR_CENTER);
             if (IsMenuNew(item))
                 Draw_newMark(g, left + 63, y + 1, frame2_);
             GameView.AddTouch(g, GameView.ID_MAINMENU, left, y, 80, 40, GameView.VALUE_SELECT + i, TouchOption.Create(TouchOption.FLAG_THROUGH));
