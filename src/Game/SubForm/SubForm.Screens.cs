@@ -27,7 +27,7 @@ partial class SubForm
         [TYPE_SAVE] = new(f => f.Init_type_save(), (f, g) => f.Draw_type_dialog(g), f => f.Update_type_save()),
         [TYPE_NEWS] = new(null, (f, g) => f.Draw_type_news(g), f => f.Update_type_news()),
         [TYPE_WAIT] = new(null, null, f => f.Update_type_wait()),
-        [TYPE_CLEARPOINT2] = closes,
+        [TYPE_CLEARPOINT2] = new(f => f.Init_clearPoint2(), (f, g) => f.Draw_clearPoint2(g), f => f.Update_clearPoint2()),
         [TYPE_NO_MYMENU] = new(null, (f, g) => f.Draw_type_dialog(g), f => f.Update_type_dialog()),
         [TYPE_SAVE_MENU] = new(f => f.Init_type_saveMenu(), (f, g) => f.Draw_menu(g, 1), f => f.Update_type_saveMenu()),
         [TYPE_BUILD_YOKO] = new(f => f.Init_type_build_yoko(), (f, g) => f.Draw_type_build_yoko(g), f => f.Update_type_build_yoko()),

@@ -56,8 +56,8 @@ public class EveryScreenTest
         var stuck = new List<int>();
         for (var type = 0; type <= SubForm.TYPE_GUEST_REQUEST_HINT; type++)
         {
-            // It is only shown on the title, where its own test opens it.
-            if (type == SubForm.TYPE_NEWGAME)
+            // The first is only shown on the title, the second counts for a while. Both have their own tests.
+            if (type is SubForm.TYPE_NEWGAME or SubForm.TYPE_CLEARPOINT2)
                 continue;
             var screen = Make(type);
             GameStage.Forms.Push(screen);
