@@ -131,6 +131,9 @@ public static class PlayedResort
             case SubForm.TYPE_COURSE_CHANGE_COURSENO or SubForm.TYPE_COURSE_ATTRIBUTELIST or SubForm.TYPE_YEAR_AWARS_RESULT:
                 (screen.course_, screen.value1_) = (Hub.courseList_.Get(0), 742);
                 break;
+            case SubForm.TYPE_COURSE_DEVEL_OBJLIST or SubForm.TYPE_COURSE_DEVEL_INFO2 or SubForm.TYPE_COURSE_DEVEL_RESULT_COURSE:
+                screen.course_ = Hub.courseList_.Get(0);
+                break;
             case SubForm.TYPE_ADVERTISE_LIST or SubForm.TYPE_ADVERTISE_INFO:
                 (screen.advertise_, screen.advertiseData_) = (Advertise.Generate_advertise(Hub.courseList_.Get(0)), Hub.advertiseData_[2]);
                 break;

@@ -103,8 +103,7 @@ partial class SubForm
 
     void Init_type_compe_course_add()
     {
-        ary1_ = FindHoles(hole => !hole.Is_creatingCourse());
-        SortByNumber(ary1_);
+        ary1_ = ListHoles();
         if (ary1_.IsEmpty())
             Pop();
     }

@@ -24,13 +24,8 @@ partial class SubForm
     /// <summary>The finished holes, by their numbers.</summary>
     static Vector ListHoles()
     {
-        var holes = new Vector();
-        foreach (var course in apdat_.courseList_)
-        {
-            if (!course.Is_creatingCourse())
-                holes.Add(course);
-        }
-        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
+        var holes = FindHoles(hole => !hole.Is_creatingCourse());
+        SortByNumber(holes);
         return holes;
     }
 

@@ -36,11 +36,11 @@ partial class SubForm
 
     static void DrawReportTitle(Graphics g, string title)
     {
-        var mark = apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_ATTENTION];
+        var mark = apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_TITLE_ORNAMENT];
         var size = DrawString_colorAndFontSizeLimit(g, title, 120, 76, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 133);
         var length = Get_strLen(g, title, size);
-        g.DrawImage(mark, 120 - (length + 2 * mark.width_ + 6) / 2, 72);
-        g.DrawImage(mark, 120 + (length + 2 * mark.width_ + 6) / 2 - mark.width_, 72);
+        g.DrawImage(mark, 120 - (length + 2 * mark.width_ + 6) / 2, 76);
+        g.DrawImage(mark, 120 + (length + 2 * mark.width_ + 6) / 2 - mark.width_, 76);
     }
 
     void DrawReportPicture(Graphics g)

@@ -15,6 +15,13 @@ partial class SubForm
             Swap(ary1_, i, GameUtil.Random(ary1_.Size()));
     }
 
+    static void Swap<T>(Vector<T> list, int i, int j)
+    {
+        var first = list.Get(i);
+        list.SetElementAt(list.Get(j), i);
+        list.SetElementAt(first, j);
+    }
+
     void Update_review()
     {
         if (page_ == 1)

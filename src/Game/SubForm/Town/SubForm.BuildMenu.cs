@@ -29,7 +29,7 @@ partial class SubForm
                 buildList_[row.category_].Add(row.id_);
         }
         foreach (var tab in buildList_)
-            SortBy(tab, id => apdat_.tenantData_[id].drawOrder_);
+            GameUtil.ExchangeSort(tab, (a, b) => apdat_.tenantData_[a].drawOrder_ < apdat_.tenantData_[b].drawOrder_);
         var ground = buildList_[BUILD_YOKO_CATEGORY_GOLF_BASE];
         ground.Add(0, TenantData.data_publicRoad.id_);
         ground.Add(1, TenantData.DESTRUCT_TENANTID);
@@ -42,26 +42,6 @@ partial class SubForm
         workI_ = new int[WORKI_BUILD_MAX];
         workI_[WORKI_BUILD_OLD_PAGE] = page_;
         UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));
-    }
-
-    /// <summary>Lowest first; rows of the same value may change places.</summary>
-    static void SortBy<T>(Vector<T> list, Func<T, int> value)
-    {
-        for (var i = 0; i < list.Size() - 1; i++)
-        {
-            for (var j = list.Size() - 1; j > i; j--)
-            {
-                if (value(list.Get(j)) < value(list.Get(i)))
-                    Swap(list, i, j);
-            }
-        }
-    }
-
-    static void Swap<T>(Vector<T> list, int i, int j)
-    {
-        var first = list.Get(i);
-        list.SetElementAt(list.Get(j), i);
-        list.SetElementAt(first, j);
     }
 
     int GetBuilding(int tab, int cell) => cell < buildList_[tab].Size() ? buildList_[tab].Get(cell) : EmptyCell;
