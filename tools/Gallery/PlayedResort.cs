@@ -148,6 +148,10 @@ public static class PlayedResort
             case SubForm.TYPE_GUEST_REQUEST_NEWVER:
                 screen.value2_ = 1;
                 break;
+            case >= SubForm.TYPE_GUEST_LESSON_GUESTLIST and <= SubForm.TYPE_GUEST_LESSON_RESULT:
+                (screen.course_, screen.value1_) = (Hub.courseList_.Get(3), type == SubForm.TYPE_GUEST_LESSON_RESULT ? 1 : 0);
+                screen.charaData_ = guests[screen.course_.Get_objId() + 2];
+                break;
             case SubForm.TYPE_EVNET_GROUPALLMEMBER:
                 screen.groupData_ = Hub.groupData_[0];
                 break;

@@ -122,12 +122,7 @@ partial class Character2
 
     /// <summary>The guest speaks in the talk that the event opens.</summary>
     /// <param name="args">Null: the name of the resort.</param>
-    void ExecEventWithFace(int eventId, string args)
-    {
-        const int guestKind = 1;
-        if (apdat_.ExecEvent(eventId, args, null) is { } talk)
-            (talk.humanCharaType_, talk.humanCharaIndex_) = (guestKind, [paramI_[PARAMI_DATAID]]);
-    }
+    void ExecEventWithFace(int eventId, string args) => Get_characterData().Speak(eventId, args);
 
     /// <summary>Whoever is in a facility that doesn't know of it would stay there for ever.</summary>
     void WatchTenantUse()

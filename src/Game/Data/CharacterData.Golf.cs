@@ -8,7 +8,7 @@ partial class CharacterData
     public const int GOLFPARAM_PAT = 2;
     public const int GOLFPARAM_MAX = 3;
 
-    const int SkillMax = 9999;
+    internal const int SkillMax = 9999;
     const int RankMax = 6;
 
     public static readonly string[] GOLFPARAM_NAME = ["飛距離", "ｺﾝﾄﾛｰﾙ", "ﾊﾟｯﾄ"];

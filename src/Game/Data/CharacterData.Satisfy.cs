@@ -17,7 +17,7 @@ partial class CharacterData
 
     /// <summary>What a holder pays for each hole on top of its price.</summary>
     public static readonly int[] MEMBERCARD_ADDMONEY = [0, 10, 30, 60];
-    static readonly int[] SatisfyMax = [40, 70, 100, 100];
+    internal static readonly int[] SatisfyMax = [40, 70, 100, 100];
     static readonly int[] OfferFlag = [0, GAMEFLAG_REGIST_MEMBER_BRONZE, GAMEFLAG_REGIST_MEMBER_SILVER, GAMEFLAG_REGIST_MEMBER_GOLD];
 
     public int Get_satisfy() => paramI_[PARAMI_SATISFY];

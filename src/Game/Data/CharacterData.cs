@@ -96,6 +96,15 @@ public partial class CharacterData : BaseData
     /// <summary>Guests keep the name of the table.</summary>
     public void Set_name(string name) { }
 
+    /// <summary>Runs an event in which the guest speaks.</summary>
+    /// <param name="args">Null: the name of the resort.</param>
+    internal void Speak(int eventId, string args)
+    {
+        const int SpeakerKind = 1;
+        if (apdat_.ExecEvent(eventId, args, null) is { } talk)
+            (talk.humanCharaType_, talk.humanCharaIndex_) = (SpeakerKind, [id_]);
+    }
+
     public int Get_gender() => paramI_[PARAMI_GENDER];
     public void Set_gender(int gender) => paramI_[PARAMI_GENDER] = gender;
     public GenerationData Get_generationData() => apdat_.generationData_[xls_generationDataId_];

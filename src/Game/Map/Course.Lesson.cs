@@ -73,5 +73,15 @@ partial class Course
         paramI_[PARAMI_GUESTREQUEST_ADD_MONTH] = months = 0;
     }
 
+    /// <summary>The guest had its lesson, or the hole is gone. It may ask again.</summary>
+    /// <returns>It had asked for one here.</returns>
+    public bool Remove_guestRequest(CharacterData charaData)
+    {
+        if (!guestRequestLessonList_.RemoveElement(charaData))
+            return false;
+        charaData.Off_gameFlag(CharacterData.GAMEFLAG_REQUEST_LESSON);
+        return true;
+    }
+
     public void Reflesh_guestRequestList() { }
 }

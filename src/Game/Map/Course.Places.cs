@@ -48,6 +48,7 @@ partial class Course
             TenantData.Destruct_tenant(board.address_, true);
         foreach (var guest in apdat_.characterData_)
         {
+            Remove_guestRequest(guest);
             if (guest.state_ != CharacterData.STATE_UNFINDED)
                 guest.Delete_courseTacticsValue(this);
         }

@@ -79,7 +79,7 @@ partial class UserData
         Add_researchPoint(RESEARCHP_SATISFY, GoodNewsPoints);
         if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_CHARA_RANKUP))
         {
-            ExecEventWithGuest(AppData.EVENT_INIT_CHARA_RANKUP, null, guest.id_);
+            guest.Speak(AppData.EVENT_INIT_CHARA_RANKUP, null);
             apdat_.ExecEvent(AppData.EVENT_INIT_CHARA_RANKUP_HISHO, null, null);
         }
         foreach (var (rank, news) in rankNews)
@@ -109,9 +109,9 @@ partial class UserData
         guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH);
         apdat_.Push(new SubForm(SubForm.TYPE_EVENT_CLEAR_REQUEST) { charaData_ = guest });
         apdat_.Push(new SubForm(SubForm.TYPE_GUEST_REQUEST_NEWVER) { charaData_ = guest, value1_ = 0, value2_ = 1, value3_ = -1 });
-        ExecEventWithGuest(AppData.EVENT_GUEST_REQUEST_CLEAR, null, guest.id_);
+        guest.Speak(AppData.EVENT_GUEST_REQUEST_CLEAR, null);
         apdat_.Push(new SubForm(SubForm.TYPE_EVENT_MEMBER) { charaData_ = guest, value1_ = guest.Get_nextMemberCardId() });
-        ExecEventWithGuest(AppData.EVENT_GUEST_REQUEST_CLEAR2, null, guest.id_);
+        guest.Speak(AppData.EVENT_GUEST_REQUEST_CLEAR2, null);
         var present = guest.Get_requestBonusIndex();
         guest.Set_prizeInfo(present, out var kind, out var value);
         if (kind == -1)

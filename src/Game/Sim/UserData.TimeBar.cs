@@ -89,7 +89,7 @@ partial class UserData
         if (campaign.Get_mainAttributeData() is not { } attribute || FindUnknownGuest(attribute) is not { } guest)
             return;
         var eventId = campaign.Is_baseCourse() ? AppData.EVENT_ADVERTISE_APPEARCHARA_COURSE : AppData.EVENT_ADVERTISE_APPEARCHARA_CLUBHOUSE;
-        ExecEventWithGuest(eventId, attribute.Get_drawIconPic() + attribute.name_, guest.id_);
+        guest.Speak(eventId, attribute.Get_drawIconPic() + attribute.name_);
         apdat_.Push(new SubForm(SubForm.TYPE_APPEAR_NEWCHARA) { charaData_ = guest });
         if (!apdat_.CheckAlreadyEvent(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE))
             apdat_.ExecEvent(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE, null, null);
@@ -104,13 +104,6 @@ partial class UserData
                 return guest;
         }
         return null;
-    }
-
-    /// <summary>Runs an event in which this guest speaks.</summary>
-    static void ExecEventWithGuest(int eventId, string args, int charaDataId)
-    {
-        if (apdat_.ExecEvent(eventId, args, null) is { } talk)
-            (talk.humanCharaType_, talk.humanCharaIndex_) = (1, [charaDataId]);
     }
 
     public void Proc_removeTimeBarElement(int dataType, int dataId)

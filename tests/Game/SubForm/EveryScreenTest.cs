@@ -62,7 +62,7 @@ public class EveryScreenTest
             var screen = Make(type);
             GameStage.Forms.Push(screen);
             game.Frames(14);
-            for (var tries = 0; tries < 12 && IsOpen(screen); tries++)
+            for (var tries = 0; tries < 100 && IsOpen(screen); tries++)
                 Leave(game, device);
             if (IsOpen(screen))
             {

@@ -110,14 +110,21 @@ partial class SubForm
     /// <summary>The guest walks in the landscape.</summary>
     void DrawPortrait(Graphics g, int x, int y)
     {
-        const int W = 88, H = 104;
-        var back = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_GUEST_BACK];
-        g.DrawImage(back, x, y, (back.width_ - W) / 2, (back.height_ - H) / 2, W, H);
+        const int W = 88;
+        DrawGuestBackdrop(g, x, y, W);
         DrawGuestFigure(g, x + 44, y + 77, charaData_, Character2.SEB_H_WALK, frame_ % 16 / 4, 1);
         Character2.Draw_mentalIconValue(g, x + 44, y + 89, charaData_.Get_satisfy(), charaData_.Get_memberCardId(), chara_?.Is_aura() == true, 0,
             Graphics.ANCHOR_CENTER, Character2.MENTALICON_DRAWTYPE_NORMAL);
         if (charaData_.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD))
             DrawRequestBadge(g, x, y, W);
+    }
+
+    /// <summary>The middle of the landscape.</summary>
+    static void DrawGuestBackdrop(Graphics g, int x, int y, int w)
+    {
+        const int H = 104;
+        var back = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_GUEST_BACK];
+        g.DrawImage(back, x, y, (back.width_ - w) / 2, (back.height_ - H) / 2, w, H);
     }
 
     /// <summary>Whether the guest has got what he wished for.</summary>

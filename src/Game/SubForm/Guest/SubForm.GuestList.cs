@@ -15,18 +15,24 @@ partial class SubForm
     {
         if (!IsEntrantsList)
         {
-            ary1_ = new Vector();
-            foreach (var guest in apdat_.characterData_)
-            {
-                if (guest.state_ != CharacterData.STATE_UNFINDED)
-                    ary1_.Add(guest);
-            }
+            ary1_ = ListKnownGuests();
             guestWishes_ = new string[ary1_.Size()];
             for (var i = 0; i < guestWishes_.Length; i++)
                 guestWishes_[i] = GetWish((CharacterData)ary1_.Get(i));
         }
         if (ary1_ == null || ary1_.IsEmpty())
             Pop();
+    }
+
+    static Vector ListKnownGuests()
+    {
+        var guests = new Vector();
+        foreach (var guest in apdat_.characterData_)
+        {
+            if (guest.state_ != CharacterData.STATE_UNFINDED)
+                guests.Add(guest);
+        }
+        return guests;
     }
 
     /// <summary>The request that is open or was met last. A card that it brought belongs to the next one already.</summary>
@@ -101,8 +107,7 @@ partial class SubForm
         switch (page_)
         {
             case 0:
-                DrawString_colorAndFontSizeLimit(g, LT("満足"), 145, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 36);
-                DrawString_colorAndFontSizeLimit(g, LT("うでまえ"), 200, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+                DrawMoodHead(g, 45);
                 break;
             case 1:
                 for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
@@ -115,6 +120,12 @@ partial class SubForm
                 DrawString_colorAndFontSizeLimit(g, LT("お客さんからの要望"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
                 break;
         }
+    }
+
+    static void DrawMoodHead(Graphics g, int y)
+    {
+        DrawString_colorAndFontSizeLimit(g, LT("満足"), 145, y, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 36);
+        DrawString_colorAndFontSizeLimit(g, LT("うでまえ"), 200, y, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
     }
 
     void DrawGuestListFoot(Graphics g)
