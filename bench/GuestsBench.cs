@@ -20,7 +20,6 @@ static class GuestsBench
         var begin = Stopwatch.GetTimestamp();
         var holeOuts = new RoadWorks(1).Run(Ticks);
         var time = Stopwatch.GetElapsedTime(begin);
-        Directory.Delete(Machine.DataFolder, recursive: true);
         Console.WriteLine($"road works: nobody got lost in {Ticks} ticks and {time.TotalSeconds:F1} s, {holeOuts} holes were finished");
 
         // Nobody new comes: newcomers need memory.

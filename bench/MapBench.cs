@@ -48,16 +48,16 @@ static class MapBench
     /// <summary>The whole game on its main screen, with a clock that moves by hand.</summary>
     public static AppData StartGame()
     {
-        var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
         (Machine.Clock, Machine.Window, Machine.System) = (new HandClock(), new HeadlessWindow(), new HeadlessSystem());
         Machine.ContentFolder = Path.Combine(AppContext.BaseDirectory, "Data");
         MainLoop.Start(new main.Main());
         var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
         Wait(() => forms.GetTopForm() == hub.frmTitle_ && forms.GetFormsNum() == 1);
         hub.NewGame(0, "bench", true, 0);
+        // The story would open its own screens.
+        Array.Fill(hub.eventNum_, 1);
         forms.ChangeCurrentForm(hub.frmGame_, false);
         Wait(() => forms.GetTopForm() == hub.frmGame_ && hub.frmGame_.IsAlive());
-        Directory.Delete(folder, recursive: true);
         return hub;
 
         static void Wait(Func<bool> isReached)

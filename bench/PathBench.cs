@@ -37,13 +37,11 @@ static class PathBench
     {
         Machine.System = new HeadlessSystem();
         Machine.ContentFolder = Path.Combine(AppContext.BaseDirectory, "Data");
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
         var hub = AppData.GetInstance();
         hub.InitSystemSaveData();
         hub.frmBoot_.LoadTables();
         hub.frmBoot_.Setting();
         hub.NewGame(0, "bench", true, 0);
-        Directory.Delete(Machine.DataFolder, recursive: true);
         return hub;
     }
 

@@ -1,4 +1,5 @@
 using Larkmoor.Bench;
+using Larkmoor.Host;
 
 if (args is [StartBench.Child])
 {
@@ -19,6 +20,10 @@ if (args is [StartBench.Child])
     ("start", StartBench.Run),
 ];
 
+// The saves of all benches: the game keeps to the folder that it began with.
+var saves = Directory.CreateTempSubdirectory("larkmoor-bench-");
+Machine.DataFolder = saves.FullName;
 foreach (var (name, run) in benches)
     if (args.Length == 0 || args.Contains(name))
         run();
+saves.Delete(recursive: true);
