@@ -145,4 +145,14 @@ public sealed class BuildTest : IDisposable
         Assert.True(land.Is_finsh() && Hub.CheckAlreadyEvent(AppData.EVENT_FINISH_EXTEND));
         Assert.Null(GetReason(Oak, address[0], address[1]));
     }
+
+    [Fact]
+    public void The_coast_is_for_nobody()
+    {
+        foreach (var land in Hub.extendData_.Where(row => row.cost_ > 0))
+            Screen.Proc_extend(land, false);
+        // The same answer whatever is tried there, clearing it included.
+        var sea = Hub.mapchip_.SelectMany(row => row).Where(tile => tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_SEA));
+        Assert.All(sea, tile => Assert.Equal(TenantData.TBMODE_HELPMSG_SELECT_GOLFCOUSE, GetReason(Oak, tile.address_[0], tile.address_[1])));
+    }
 }
