@@ -90,7 +90,7 @@ partial class SubForm
         [TYPE_GUEST_LESSON_COURSELIST] = new(f => f.Init_type_guest_lessonCourseList(), (f, g) => f.Draw_type_guest_lessonCourseList(g), f => f.Update_type_guest_lessonCourseList()),
         [TYPE_GUEST_LESSON_GUESTLIST] = new(f => f.Init_type_guest_lessonGuestList(), (f, g) => f.Draw_type_guest_lessonGuestList(g), f => f.Update_type_guest_lessonGuestList()),
         [TYPE_GUEST_LESSON_INFO] = new(f => f.Init_type_guest_lessonInfo(), (f, g) => f.Draw_type_guest_lessonInfo(g), f => f.Update_type_guest_lessonInfo()),
-        [TYPE_GUEST_LESSON_ANIME] = closes,
+        [TYPE_GUEST_LESSON_ANIME] = new(f => f.Init_type_guest_lessonAnime(), (f, g) => f.Draw_type_guest_lessonAnime(g), f => f.Update_type_guest_lessonAnime()),
         [TYPE_GUEST_LESSON_ANIME_NEWVER] = new(f => f.Init_type_guest_lessonAnime_newVer(), (f, g) => f.Draw_type_guest_lessonAnime_newVer(g), f => f.Update_type_guest_lessonAnime_newVer()),
         [TYPE_GUEST_LESSON_RESULT] = new(f => f.Init_type_guest_lessonInfo(), (f, g) => f.Draw_type_guest_lessonInfo(g), f => f.Update_type_guest_lessonInfo()),
         [TYPE_COMPE_LIST] = new(f => f.Init_type_compe_list(), (f, g) => f.Draw_type_compe_list(g), f => f.Update_type_compe_list()),
