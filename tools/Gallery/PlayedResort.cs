@@ -148,6 +148,11 @@ public static class PlayedResort
             case SubForm.TYPE_GUEST_REQUEST_NEWVER:
                 screen.value2_ = 1;
                 break;
+            case >= SubForm.TYPE_TOURNAMENT_TOP and <= SubForm.TYPE_TOURNAMENT_PRIZESELECT2:
+                foreach (var item in Hub.itemData_)
+                    item.Add_haveNum(item.id_ % 4);
+                screen.itemData_ = Hub.itemData_[3];
+                break;
             case >= SubForm.TYPE_GUEST_LESSON_GUESTLIST and <= SubForm.TYPE_GUEST_LESSON_RESULT:
                 (screen.course_, screen.value1_) = (Hub.courseList_.Get(3), type == SubForm.TYPE_GUEST_LESSON_RESULT ? 1 : 0);
                 screen.charaData_ = guests[screen.course_.Get_objId() + 2];

@@ -43,7 +43,7 @@ partial class MyFormBase
     public const int SYSTEMBUTTON_DRAWCURSORTYPE_LEFT = 1;
     public const int SYSTEMBUTTON_DRAWCURSORTYPE_RIGHT = 2;
 
-    static readonly int[] tournamentIcons = [1, 0, 2, 3];
+    static readonly int[] tournamentIcons = [1, 4, 5, 6];
     static readonly int buildButtonColor = Graphics.GetColorOfRGB(45, 34, 31), orangeLineColor = Graphics.GetColorOfRGB(116, 52, 30);
     static readonly int blueLineColor = Graphics.GetColorOfRGB(32, 42, 88), metalLineColor = Graphics.GetColorOfRGB(51, 51, 74);
 
@@ -81,6 +81,15 @@ partial class MyFormBase
         (sebButton[0], sebButton[2], sebButton[3], sebButton[4]) = (Box(SYSTEMBUTTON_GOLFCOM_SEB_BUTTON_MARGIN), Box(set), Box(set), Box(frame));
         (sebButton[8], sebButton[9], sebButton[10], sebButton[11]) = (Box(left), Box(top), Box(right), Box(bottom));
         return sebButton;
+    }
+
+    static readonly object[] stepButton = [SYSTEMBUTTON_SUBFORM_ICONBUTTON, '?', null, null, null, null, Box(AppData.RESGOLFCOM_IMG_BUTTON03), null];
+
+    /// <summary>What a button consists of that leads to a step of a tournament's set-up.</summary>
+    protected static object[] MakeStepButton(int step, int width)
+    {
+        (stepButton[2], stepButton[5]) = (Box(step), Box(width));
+        return stepButton;
     }
 
     static int GetKind(object[] objs) => objs.Length == 0 ? 0 : (int)objs[0];
@@ -256,11 +265,11 @@ partial class MyFormBase
         {
             case '?':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category > 3 ? 0 : tournamentIcons[category]);
-                DrawLabel(SubForm.TOURNAMENTTOP_NAME[category], 83);
+                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 83);
                 break;
             case '4':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category is >= 1 and <= 3 ? category : 0);
-                DrawLabel(SubForm.COURSECREATE_NAME[category], 83);
+                DrawLabel(LT(SubForm.COURSECREATE_NAME[category]), 83);
                 break;
             case '!':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_PLACE02, category != 0 ? 5 : 3);
@@ -273,6 +282,6 @@ partial class MyFormBase
             DrawFinger(g, AppData.RESCOM_SEB_FINGER_R, dx - 6, dy + h / 2 + 1);
 
         void DrawLabel(string text, int limit) =>
-            DrawButtonLabel(g, text, dx + 77, dy + 6, 12, limit, GetInt(objs, 6));
+            DrawButtonLabel(g, text, dx + (w + 16) / 2, dy + 6, 12, limit, GetInt(objs, 6));
     }
 }
