@@ -16,13 +16,15 @@ public sealed class CampaignScreensTest : IDisposable
 
     public void Dispose() => resort.Dispose();
 
-    /// <summary>The club house comes first, then the only hole.</summary>
+    /// <summary>From the menu. The club house comes first, then the only hole.</summary>
     void OpenPlaces(int hearts)
     {
+        State.On_menuOpenFlag(UserData.MENUOPENID_10_ADVERTISE, false);
         State.Init_advertiseOk();
         State.Set_researchPoint(UserData.RESEARCHP_SATISFY, hearts);
-        GameStage.Forms.Push(new SubForm(SubForm.TYPE_ADVERTISE_LIST_PLAN));
-        resort.Game.Frames(4);
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_ACTION_MENU));
+        resort.Game.Frames(4).Press(Key.Return);
+        ReadTalks();
     }
 
     void ReadTalks()
