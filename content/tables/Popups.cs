@@ -16,7 +16,7 @@ static class Popups
         Add(("自然ポイント +<0>", "+<0> nature points"));
         Add(("今月の維持費は<0>です", "Upkeep this month: <0>"), pose: Pose.Think);
         Add(("<0>が来てくれました！", "<0> is here!"), pose: Pose.Cheer, wait: 5);
-        Add(("<0>をもらいました", "We got a <0>!"), pose: Pose.Hurrah);
+        Add(("<0>をもらいました", "A present: <0>!"), pose: Pose.Hurrah);
         Add(("<0>", "<0>"));
         Add(("<0>", "<0>"));
         Add(("マロウ商会に新しい品が入ったよ", "Marrow has new things on his cart."), Who.Marrow, Pose.Smile);
@@ -25,7 +25,7 @@ static class Popups
         Add(("メニューに「<0>」が増えました", "New in the menu: <0>"), pose: Pose.Good, bar: 1);
         Add(("<0>", "<0>"));
         Add(("お店に商品が届きました", "The shops have been restocked."), pose: Pose.Walk);
-        Add(("<0>の宣伝がはじまるぞ！", "<0>: the headlines are out!"), Who.Jay, Pose.Hurrah, wait: 5);
+        Add(("宣伝の準備をはじめるぞ！", "The headlines are on their way!"), Who.Jay, Pose.Hurrah, wait: 5);
         Add(("<0>ができました！", "<0> is open!"), pose: Pose.Hurrah);
         Add(("<0>のバスが着きます", "A bus: <0>!"), pose: Pose.Cheer, wait: 5);
         Add(("<0>が開けるようになりました", "We may hold the <0>."), Who.Briar, Pose.Good);
@@ -33,7 +33,7 @@ static class Popups
         Add(("<0>をまた宣伝できるぞ！", "<0> makes headlines again!"), Who.Jay, Pose.Good);
         Add(("<0>", "<0>"));
         Add(("要望を引き受けました", "We said yes to a request."), pose: Pose.Good);
-        Add(("レッスン希望が<0>件あります", "<0> lessons asked for."), pose: Pose.Think);
+        Add(("レッスン希望が<0>件あります", "Lessons asked for: <0>"), pose: Pose.Think);
         Add(("まわれるコースがありません！", "There is no hole to play!"), pose: Pose.Cry, bar: 1);
         Add(("<0>が大よろこびです", "<0> had a lovely time."), pose: Pose.Clap, wait: 5);
         Add(("<0>の選手が到着！", "Players for the <0> have arrived!"), Who.Slate, Pose.Good, wait: 5);

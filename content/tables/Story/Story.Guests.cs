@@ -17,9 +17,9 @@ static partial class Story
         On(437, "no requests", Wren(Pose.Smile, ("いまは要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
         On(438, "request met", Say(guest, Pose.Cheer | Pose.SmilingFace, ("かなった！/ありがとうございます！", "It came true! Thank you!")));
         On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("このカード、枕の下に/入れて寝ます。", "I'm going to sleep with this card under my pillow.")));
-        On(453, "wish for a feature", Wren(Pose.Think, ("<0>の特徴がほしい、/という要望です。合う施設を/コースに置きましょう。", "They wish for a hole that is <0>. Place things on it that suit.")));
+        On(453, "wish for a feature", Wren(Pose.Think, ("<0>の特徴がほしい、/という要望です。合う施設を/コースに置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
 
-        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>さん…/<1>が、うまく/打てないんです。", "Excuse me, <0>... I just can't get on with <1>.")));
+        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>さん…/<1>が、うまく/打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
         On(434, "complaints become lessons", Wren(Pose.Good, ("こまりごとは、レッスンの/はじまりです！/要望を見てみましょう。", "Every complaint is the start of a lesson! Have a look at the requests.")));
         On(441, "lessons explained", Wren(Pose.Good, ("コースを選んで、一緒に/練習します。上手になると/苦手も好きになります。", "Choose a hole and practise together. What they can do, they begin to like.")));
         On(440, "lesson thanks", Say(guest, Pose.Clap | Pose.SmilingFace, ("わかりました！/つまり、力まない、ですね！", "I see! The trick is not to try so hard!")));

@@ -21,7 +21,7 @@ static partial class Story
 
         On(304, "hole finished", new Message(Picture.Happy, ("<0>が/オープンしました！", "<0> is open!")));
         On(337, "first own hole",
-            Wren(Pose.Hurrah, ("<0>に、/<1>ができました！/おばさまもよろこびます。", "<0> has a <1>! Your aunt would be proud.")),
+            Wren(Pose.Hurrah, ("<0>に、/<1>ができました！/おばさまもよろこびます。", "<0> has a new hole: <1>! Your aunt would be proud.")),
             Say(briar, Pose.Cry, ("この芝…ぐすっ。/一本ずつ立っておる…！", "This green... (sniff) ...every blade is standing up.")));
 
         On(305, "hole has no ground", Wren(Pose.Think, ("コースの地面がありません。/フェアウェイをしきましょう。", "There is no hole yet. Lay some fairway first.")));
@@ -36,7 +36,7 @@ static partial class Story
         On(325, "pin off the way", Wren(Pose.Think, ("ピンがコースから/はみ出しています。", "The pin isn't on the hole.")));
         On(324, "hole grew", Wren(Pose.Special, ("<0>をどけたら、/コースが広がりました！/かこいを直しましょう。", "Without the <0> the hole has spread! Let's close the gap.")));
         On(449, "too little green", Wren(Pose.Think, ("<0>はグリーンが/小さめです。/パットの前に、一息/つける広さがいいですね。", "<0> has very little green. Give them room to breathe before the putt.")));
-        On(386, "too many holes for the rank", Wren(Pose.Think, ("いまのランクでは、/これ以上コースを/増やせません。<0>", "We can't have more holes at this rank. <0>")));
+        On(386, "too many holes for the rank", Wren(Pose.Think, ("星が<0>つのうちは、/コースはここまでです。/もう一つ、いただきましょう。", "Stars so far: <0>. Before another hole we need another star.")));
         On(387, "as many holes as possible", Wren(Pose.Hurrah, ("もう置く場所がないほど/コースがあります！", "There's not a spot left for another hole!")));
         On(407, "hole renumbered", Wren(Pose.Good, ("<0>は/<1>番になりました。", "<0> is now number <1>.")));
         On(408, "cannot move: overlap", Wren(Pose.Think, ("コースが重なっているので/動かせません。", "Two holes share this. It can't be moved.")));

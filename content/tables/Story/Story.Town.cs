@@ -21,7 +21,7 @@ static partial class Story
         On(319, "first cart path", Wren(Pose.Good, ("<0>は、コースの/ふちにもなります。/カートも走れますよ。", "A <0> also marks the edge of a hole. And carts can drive on it.")));
         On(320, "first path", Wren(Pose.Good, ("<0>があると、/お客さまの足も速くなります。", "Guests walk faster on a <0>.")));
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいで、/少しいじわるです。", "Water is pretty, and a little mean.")));
-        On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1><2>が/ありました！", "There were <1><2> under the <0>!")));
+        On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
         On(303, "a present", Wren(Pose.Hurrah, ("お礼のふうとうです。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
 
@@ -56,15 +56,15 @@ static partial class Story
                 ("<0>の<1>です。/声は生まれつきです！", "I'm <1>, and I'd like to work for <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
         On(356, "advertising opened", Say(jay, Pose.Good, ("<0>のどこを/世界に知らせます？/コースでもクラブハウスでも！", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
-        On(357, "advertising again", Say(jay, Pose.Good, ("今日は、どこの話を/大きくしますか？<0>", "What shall we make bigger today? <0>")));
+        On(357, "advertising again", Say(jay, Pose.Good, ("見出しの種が<0>つ！/今日は、どれを/大きくしますか？", "Stories in my notebook: <0>! Which one shall we make bigger?")));
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小声もできますよ。（大声）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("準備にかかります！/刷って、はって、さけんで！", "On it! Print, paste, shout!")));
         On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>がはじまりました！/ほら、うわさが走ってる！", "<0>: it's out! Watch the news run!")));
         On(51, "nothing to advertise", Say(jay, Pose.Think, ("いまは話の種がありません。/コースを育ててください！", "No story today. Grow me one!")));
         On(443, "five campaigns run", Say(jay, Pose.Cry, ("五つが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
         On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の特徴が/変わりましたね！/また見出しになります！", "<0> has changed! That's a new headline!")));
-        On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のコースがあると/聞いて、とんで来ました！", "I heard you have a hole that is really <0>. I came at once!")));
-        On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のクラブハウスは/こちらですか？", "Is this the club house that's so <0>?")));
+        On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のコースがあると/聞いて、とんで来ました！", "I heard about your <0> hole and came at once!")));
+        On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のクラブハウスは/こちらですか？", "Is this the famous <0> club house?")));
 
         // Weather
         On(415, "first clear sky", Wren(Pose.Smile, ("雲ひとつない空です！/バケツもからっぽ。", "Not a cloud in the sky! All buckets dry.")));
