@@ -4,7 +4,7 @@ namespace Larkmoor.Tables;
 
 /// <summary>
 /// The moor on the first day. <c>content/map/resort.txt</c> shows it from above, one sign a tile; the first line is the
-/// far end. Its size is part of every saved game.
+/// far end. Its size is part of every saved game. <c>Gallery --map FILE.png</c> draws all of it.
 /// </summary>
 static class ResortMap
 {
