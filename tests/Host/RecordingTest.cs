@@ -92,7 +92,7 @@ public class RecordingTest
     [Fact]
     public void All_music_is_equally_loud_and_leaves_room_for_effects()
     {
-        var pieces = Directory.GetFiles(Path.Combine(Machine.ContentFolder, "sound"), "sound_bgm*.ogg").AsParallel().Select(file =>
+        var pieces = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Data", "sound"), "sound_bgm*.ogg").AsParallel().Select(file =>
         {
             var piece = Ogg.Read(file);
             return (Name: Path.GetFileName(file), Loudness: Measure.Loudness(piece).Gated, Peak: Measure.TruePeak(piece));
