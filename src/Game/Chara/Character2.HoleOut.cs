@@ -68,7 +68,9 @@ partial class Character2
     {
         paramI_[PARAMI_COMPE_SCORE] += strokes - par;
         var place = course.Get_compeCourseIndex();
-        paramI_[PARAMI_COMPE_COURSECORE1 + place] = score;
+        // A tournament may have more holes than there are places for their scores.
+        if (PARAMI_COMPE_COURSECORE1 + place <= PARAMI_COMPE_COURSECORE5)
+            paramI_[PARAMI_COMPE_COURSECORE1 + place] = score;
         paramI_[PARAMI_COMPE_COURSEINDEX] = place;
         udat_.Regist_openTournamentScore(this);
         course.Add_compeScore(par - strokes);

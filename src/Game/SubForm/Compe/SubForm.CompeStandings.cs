@@ -10,6 +10,9 @@ partial class SubForm
     /// <summary>The competition is over.</summary>
     bool IsFinal => type_ == TYPE_COMPE_RECORD_LIST;
 
+    /// <summary>Players remember their score for so many.</summary>
+    static int ScoredHoles => Math.Min(udat_.compeCourseList_.Size(), CompeSlots);
+
     void Init_type_compe_record_list()
     {
         ary2_ = new Vector();
@@ -76,7 +79,7 @@ partial class SubForm
         const int LeastPlayers = 6, SmallGreen = 10;
         if (apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_SPRED_GREEN))
             return;
-        for (var i = 0; i < udat_.compeCourseList_.Size(); i++)
+        for (var i = 0; i < ScoredHoles; i++)
         {
             var (players, overPar) = (0, 0);
             foreach (int[] record in ary2_)
@@ -111,7 +114,7 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         if (page_ == 2)
         {
-            for (var i = 0; i < udat_.compeCourseList_.Size(); i++)
+            for (var i = 0; i < ScoredHoles; i++)
                 udat_.compeCourseList_.Get(i).Draw_courseIcon(g, 71 + CoursePitch * i, 42, true, true);
         }
         else
@@ -157,8 +160,8 @@ partial class SubForm
                 Character2.Draw_golfRankValue2(g, skill > 999 ? 180 : 182, y + 1, skill, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
                 break;
             case 2 when !HasRetired(guest) || IsFinal && guest != null:
-                var finished = IsFinal ? udat_.compeCourseList_.Size() : record[UserData.COMPE_HOLEOUTINFO_COURSEINDEX] + 1;
-                for (var i = 0; i < Math.Min(finished, udat_.compeCourseList_.Size()); i++)
+                var finished = IsFinal ? ScoredHoles : record[UserData.COMPE_HOLEOUTINFO_COURSEINDEX] + 1;
+                for (var i = 0; i < Math.Min(finished, ScoredHoles); i++)
                     DrawToPar(g, 87 + CoursePitch * i, y + 5, -guest.paramI_[Character2.PARAMI_COMPE_COURSECORE1 + i], false, Graphics.ANCHOR_RIGHT);
                 break;
         }

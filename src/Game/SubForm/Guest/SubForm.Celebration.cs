@@ -5,7 +5,8 @@ namespace form;
 partial class SubForm
 {
     /// <summary>Updates at which a page is complete, and at which the cursor asks to go on.</summary>
-    static readonly int textDone = EVENTMSG_ANIME[1], textAsks = EVENTMSG_ANIME[2];
+    static int textDone => EVENTMSG_ANIME[1];
+    static int textAsks => EVENTMSG_ANIME[2];
 
     /// <summary>The sound that opens the event has been played.</summary>
     ref int IsJinglePlayed => ref workI_[0];

@@ -5,7 +5,8 @@ partial class SubForm
 {
     const int PopupOfNewGuest = 4;
 
-    static readonly int greetingStarts = MANYHUMAN_ANIME[0], greetingEnds = MANYHUMAN_ANIME[1];
+    static int greetingStarts => MANYHUMAN_ANIME[0];
+    static int greetingEnds => MANYHUMAN_ANIME[1];
 
     void Init_type_appearNewChara()
     {

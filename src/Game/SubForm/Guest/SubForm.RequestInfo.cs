@@ -20,7 +20,13 @@ partial class SubForm
     {
         ary1_ = new Vector();
         Create_guestRequestList(ary1_, false, IsFulfilledRequest);
-        page_ = IsBrowsingRequests ? value3_ : Math.Max(FindRequest(charaData_), 0);
+        page_ = IsBrowsingRequests ? value3_ : FindRequest(charaData_);
+        if (page_ == -1)
+        {
+            // The wish was closed a moment ago. It is still the one to show.
+            page_ = ary1_.Size();
+            ary1_.Add(MakeGuestRequest(charaData_, charaData_.Get_memberCardId()));
+        }
         if (page_ >= ary1_.Size())
         {
             Pop();

@@ -5,7 +5,9 @@ namespace form;
 partial class SubForm
 {
     // Ends of the steps, in updates.
-    static readonly int drumRollEnds = YEARAWARS_ANIME_DATA[0], digitsEnd = YEARAWARS_ANIME_DATA[1], awardEnds = YEARAWARS_ANIME_DATA[^1];
+    static int drumRollEnds => YEARAWARS_ANIME_DATA[0];
+    static int digitsEnd => YEARAWARS_ANIME_DATA[1];
+    static int awardEnds => YEARAWARS_ANIME_DATA[^1];
 
     const int PlaceDigits = 4;
 
