@@ -38,6 +38,22 @@ sealed class ResortStage : IDisposable
         Game.ToResort().Frames(2);
     }
 
+    /// <summary>Lets the calendar open a small screen. Whatever opens before it is sent away.</summary>
+    /// <param name="time">Of the week, in percent.</param>
+    public SubForm Await(int type, int year, int month, int week, int time)
+    {
+        var calendar = Hub.save_.ints;
+        (calendar[AppData.SAVEI_YEAR], calendar[AppData.SAVEI_MONTH], calendar[AppData.SAVEI_WEEK]) = (year, month, week);
+        calendar[AppData.SAVEI_TIME] = AppData.WEEK_VALUE * time / 100;
+        Game.Until(() =>
+        {
+            if (GameStage.Forms.GetTopForm() is SubForm other && other.type_ != type)
+                Game.Press(Key.Return);
+            return SubForm.Is_topSubForm(type);
+        });
+        return (SubForm)GameStage.Forms.GetTopForm();
+    }
+
     /// <summary>Steps of the game without pictures. What they open stays shut.</summary>
     public static void Steps(int count, Action? afterEach = null)
     {

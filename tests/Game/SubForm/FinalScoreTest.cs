@@ -18,8 +18,7 @@ public sealed class FinalScoreTest : IDisposable
 
     void PlayToEnd(Device device)
     {
-        var screen = new SubForm(SubForm.TYPE_CLEARPOINT2);
-        GameStage.Forms.Push(screen);
+        var screen = resort.Await(SubForm.TYPE_CLEARPOINT2, year: 15, month: 2, week: 3, time: 99);
         resort.Game.Frames(20);
         Confirm();
         // Holding it hurries the count: less than half the time that it takes by itself.

@@ -41,7 +41,8 @@ public sealed class HoleScreensTest : IDisposable
     public void Two_holes_swap_their_numbers(Device device)
     {
         var (second, third) = (AddHole(), AddHole());
-        Open(new SubForm(SubForm.TYPE_COURSE_CHANGE_COURSENO) { course_ = third });
+        var list = Open(new SubForm(SubForm.TYPE_COURSE_LIST));
+        resort.Game.Press(Key.Up).Tap(device == Device.Keys ? Device.Mouse : device, 90, resort.Game.Window.Height - 45f);
         if (device == Device.Keys)
             resort.Game.Press(Key.Right, Key.Left, Key.Left, Key.Left, Key.Down, Key.Return);
         else
@@ -52,6 +53,9 @@ public sealed class HoleScreensTest : IDisposable
         }
         Assert.Equal((3, 2, 1), (first.Get_courseNumber(), second.Get_courseNumber(), third.Get_courseNumber()));
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_CHANGE_COURSENUMBER));
+
+        resort.Game.Frames(10).Press(Key.Return, Key.Return);
+        Assert.Equal([third, second, first], list.ary1_.Cast<Course>());
     }
 
     [Fact]

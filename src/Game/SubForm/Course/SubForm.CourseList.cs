@@ -33,6 +33,8 @@ partial class SubForm
     {
         if (ary1_.IsEmpty())
             return;
+        if (subForm_ != null)
+            SortHolesAgain();
         MoveInList(ary1_.Size(), BASE_LISTNUM);
         page_ = (page_ + HolePages + GetPageStep()) % HolePages;
         if (IsConfirmed())
@@ -45,9 +47,17 @@ partial class SubForm
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_COURSENUMBER))
-            Push(new SubForm(TYPE_COURSE_CHANGE_COURSENO) { course_ = ChosenHole });
+            Push(subForm_ = new SubForm(TYPE_COURSE_CHANGE_COURSENO) { course_ = ChosenHole });
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_ATTRIBUTE))
             Push(new SubForm(TYPE_COURSE_ATTRIBUTELIST) { course_ = ChosenHole });
+    }
+
+    /// <summary>The chosen hole may have another number now. It stays the chosen one.</summary>
+    void SortHolesAgain()
+    {
+        var hole = ChosenHole;
+        (subForm_, ary1_) = (null, ListHoles());
+        select_ = ary1_.IndexOf(hole);
     }
 
     static SubForm MakeCourseInfo(Course course)
