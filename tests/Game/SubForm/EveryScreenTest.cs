@@ -82,6 +82,8 @@ public class EveryScreenTest
         var hasBack = Canvas.GetInstance().GetSoftLabelR() == AppData.softLabels_[AppData.SOFT_MODORU];
         if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_REVIEW))
             game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1);
+        else if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_AS_RANKUP_TOWN_AUTO))
+            game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 4);
         else if (device == Device.Keys)
             game.Press(hasBack ? Key.Escape : Key.Return);
         else if (hasBack)

@@ -16,7 +16,6 @@ public sealed class RankUpTest : IDisposable
 
     public void Dispose() => resort.Dispose();
 
-
     static bool HasTold(int id) => Hub.CheckAlreadyEvent(id);
 
     void Apply()
