@@ -84,12 +84,21 @@ partial class MyFormBase
     }
 
     static readonly object[] stepButton = [SYSTEMBUTTON_SUBFORM_ICONBUTTON, '?', null, null, null, null, Box(AppData.RESGOLFCOM_IMG_BUTTON03), null];
+    static readonly object[] shopButton = [SYSTEMBUTTON_SUBFORM_ICONBUTTON, '!', null, null, null, Box(136), Box(AppData.RESGOLFCOM_IMG_BUTTON03), null];
 
     /// <summary>What a button consists of that leads to a step of a tournament's set-up.</summary>
     protected static object[] MakeStepButton(int step, int width)
     {
         (stepButton[2], stepButton[5]) = (Box(step), Box(width));
         return stepButton;
+    }
+
+    /// <summary>What a button consists of that leads to a page of the shop.</summary>
+    /// <param name="updateCnt">Moves the mark of new goods.</param>
+    protected static object[] MakeShopButton(int page, int updateCnt, bool isSelected)
+    {
+        (shopButton[2], shopButton[3], shopButton[7]) = (Box(page), Box(updateCnt % 20), Box(isSelected ? 1 : 0));
+        return shopButton;
     }
 
     static int GetKind(object[] objs) => objs.Length == 0 ? 0 : (int)objs[0];

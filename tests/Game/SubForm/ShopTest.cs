@@ -1,0 +1,47 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+public sealed class ShopTest : IDisposable
+{
+    readonly ResortStage resort = new();
+
+    static AppData Hub => ResortStage.Hub;
+    static UserData Player => UserData.GetInstance();
+
+    public void Dispose() => resort.Dispose();
+
+    [Fact]
+    public void Goods_are_paid_once_and_leave_the_shelf()
+    {
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_SHOPPING_TOP));
+        resort.Game.Frames(4);
+        resort.Game.Press(Key.Return);
+        var shelf = (SubForm)GameStage.Forms.GetTopForm();
+        var (count, goods) = (shelf.ary1_.Size(), (TenantData)shelf.ary1_.Get(0));
+        Assert.All(shelf.ary1_, row => Assert.Equal(0, ((TenantData)row).sellTownRank_));
+
+        Player.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ - 1;
+        resort.Game.Press(Key.Return);
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_NONE_NATUREPOINT) && goods.state_ != TenantData.STATE_HAVE);
+        Return(() => GameStage.Forms.GetTopForm() == shelf);
+
+        Player.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 3;
+        resort.Game.Press(Key.Return);
+        Return(() => GameStage.Forms.GetTopForm() == shelf);
+        resort.Game.Frames(2);
+        Assert.Equal((3, TenantData.STATE_HAVE, count - 1), (Player.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
+    }
+
+    void Return(Func<bool> isReached)
+    {
+        for (var i = 0; i < 100 && !isReached(); i++)
+            resort.Game.Press(Key.Return);
+        Assert.True(isReached());
+    }
+}
