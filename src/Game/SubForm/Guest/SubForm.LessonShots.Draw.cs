@@ -11,6 +11,9 @@ partial class SubForm
     /// <summary>Where the guest stands.</summary>
     const int PupilX = 92, PupilY = 135;
 
+    /// <summary>A present beside him, which he lifts for some updates.</summary>
+    const int PresentX = PupilX + 16, PresentY = 100, PresentRise = 12;
+
     static readonly string[] shotNames = ["ドライバー", "アプローチ", "パット"];
     static readonly int laneLineColor = Graphics.GetColorOfRGB(121, 133, 98);
 
@@ -110,7 +113,7 @@ partial class SubForm
         {
             DrawGuestFigure(g, PupilX, PupilY, charaData_, Character2.SEB_H_CHEER, LessonStageTime % 12 / 6, 1);
             if (BringsPresent == 1)
-                Draw_icon(g, PupilX + 16, GameUtil.RateConvert(LessonStageTime, 0, 12, 112, 100, true), ICON_PLESENT00, 0);
+                Draw_icon(g, PresentX, GameUtil.RateConvert(LessonStageTime, 0, PresentRise, PresentY + 12, PresentY, true), ICON_PLESENT00, 0);
             apdat_.Draw_fukidashi(g, LT("ありがとう!"), PupilX, 78);
         }
         else

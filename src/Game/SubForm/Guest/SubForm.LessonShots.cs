@@ -92,7 +92,7 @@ partial class SubForm
             return true;
         (ShotStep, ShotStepTime) = (step + 1, 0);
         if (step == LESSONANIME_STEP_04_WAIT)
-            ShowGain(Shot, GetShot(Shot).Gain, 92, 97);
+            ShowGain(Shot, GetShot(Shot).Gain, PupilX, 97);
         return false;
     }
 
@@ -163,7 +163,7 @@ partial class SubForm
         if (GameUtil.Random(100) >= chance)
             return;
         BringsPresent = 1;
-        AddEffectAnime(EFID_WIN_KIRAN_EFF_SE, 92, 79, 12, 0);
+        AddEffectAnime(EFID_WIN_KIRAN_EFF_SE, PresentX + 12, PresentY, PresentRise, 0);
     }
 
     void EndShots()

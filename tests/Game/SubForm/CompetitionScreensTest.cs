@@ -1,0 +1,107 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+public sealed class CompetitionScreensTest : IDisposable
+{
+    readonly ResortStage resort = new();
+    readonly CompeData competition;
+
+    static AppData Hub => ResortStage.Hub;
+    static UserData State => UserData.GetInstance();
+    static int Top => (GameStage.Forms.GetTopForm() as SubForm)?.type_ ?? -1;
+
+    public CompetitionScreensTest()
+    {
+        competition = Array.Find(Hub.compeData_, row => !row.Is_openTournament())!;
+        competition.Get_groupData().state_ = GroupData.STATE_FINDED;
+        State.Set_appearCnt_chara(int.MaxValue);
+    }
+
+    public void Dispose() => resort.Dispose();
+
+    void Confirm() => resort.Game.Frames(10).Press(Key.Return);
+
+    void ReadTalks()
+    {
+        while (Top == SubForm.TYPE_TALK)
+            Confirm();
+    }
+
+    /// <summary>From the list to the screen with the holes.</summary>
+    void ChooseCompetition()
+    {
+        var list = new SubForm(SubForm.TYPE_COMPE_LIST);
+        GameStage.Forms.Push(list);
+        resort.Game.Frames(4);
+        list.select_ = list.ary1_.IndexOf(competition);
+        for (var i = 0; i < 20 && Top != SubForm.TYPE_COMPE_COURSE_TOP2; i++)
+            Confirm();
+        Assert.Equal(SubForm.TYPE_COMPE_COURSE_TOP2, Top);
+    }
+
+    [Fact]
+    public void It_needs_three_holes_and_is_paid_once()
+    {
+        ResortStage.Money = competition.Get_cost();
+        ChooseCompetition();
+        Confirm();
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_COMPECOURSE_NEED));
+        ReadTalks();
+        Assert.Equal((competition.Get_cost(), false), (ResortStage.Money, State.Is_compeNow()));
+        resort.Game.Press(Key.Escape, Key.Escape, Key.Escape);
+
+        var first = Hub.courseList_.Get(0);
+        for (var i = 0; i < 2; i++)
+            Course.Generate_course().Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);
+        State.compeCourseList_.RemoveAllElements();
+        ChooseCompetition();
+        Confirm();
+        ReadTalks();
+        Assert.Same(ResortStage.Screen, GameStage.Forms.GetTopForm());
+        Assert.Equal((0, true, 3), (ResortStage.Money, State.Is_compeState(UserData.COMPESTATE_01_PRIPARE), State.compeCourseList_.Size()));
+    }
+
+    [Fact]
+    public void Players_are_chosen_when_their_bus_arrives()
+    {
+        State.Set_compeData(competition.id_);
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_COMPE_BUSCOME) { compeData_ = competition });
+        while (Top == SubForm.TYPE_COMPE_BUSCOME)
+            Confirm();
+        Assert.NotEmpty(State.compeCharaDataList_);
+        Assert.True(competition.Check_gameFlag(CompeData.GAMEFLAG_BUS_ARRIVE));
+        Assert.Equal(State.compeCharaDataList_.Size(), State.paramI_[UserData.PARAMI_COMPE_BUSNUM_MAX]);
+    }
+
+    [Fact]
+    public void The_awards_please_host_ages_and_players_in_this_order_and_once()
+    {
+        var players = Array.FindAll(Hub.characterData_, row => row.state_ == CharacterData.STATE_FINDED)[..2];
+        State.Set_compeData(competition.id_);
+        State.compeCourseList_.Add(Hub.courseList_.Get(0));
+        // The second player has come in twice.
+        foreach (var (player, score) in new[] { (players[0], 1), (players[1], -2), (players[1], 3) })
+            State.compeHoleOutInfoList_.Add([player.id_, score, 0, 0, 100 * score, 0]);
+        var moods = Array.ConvertAll(players, player => player.Get_satisfy());
+        var (host, experience) = (competition.Get_groupData(), competition.Get_groupData().Get_exp());
+
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_COMPE_CLOSE) { compeData_ = competition });
+        var seen = new List<int>();
+        for (var i = 0; i < 100 && Top != -1; i++)
+        {
+            if (!seen.Contains(Top))
+                seen.Add(Top);
+            Confirm();
+        }
+        Assert.Equal([SubForm.TYPE_COMPE_CLOSE, SubForm.TYPE_TALK, SubForm.TYPE_COMPE_TARGET_EXP, SubForm.TYPE_GENERATION_LIST], seen[..4]);
+        Assert.Equal(moods.Select(mood => mood + 5), players.Select(player => player.Get_satisfy()));
+        Assert.True(host.Get_lv() > 1 || host.Get_exp() > experience);
+        Assert.Equal(1, State.paramI_[UserData.PARAMI_COMPENUM]);
+    }
+}
