@@ -65,6 +65,7 @@ public sealed class DrawingKitTest : IDisposable
     public void Two_popups_show_at_once_and_the_third_waits_for_the_first()
     {
         Hub.resSound_ = new ResourceManager { sound = new SoundBase[31] };
+        Hub.ClearPopupMessages();
         Hub.AddPopupMessage(1, "first", -10, 40);
         Hub.AddPopupMessage(2, "second", 0, 90);
         Hub.AddPopupMessage(3, "third", 0, 90);
