@@ -140,12 +140,13 @@ public sealed class CoursePanelPictures : IDrawings
     /// <summary>Only the border: the picture shows through.</summary>
     static Pixmap LevelFrame()
     {
-        var p = new Pixmap(60, 40);
-        Ui.Frame(p, 0, 0, 60, 40, Orange, 4, 3);
-        for (int y = 4; y < 36; y++)
-            for (int x = 4; x < 56; x++)
+        const int W = 75, H = 84, Edge = 3;
+        var p = new Pixmap(W, H);
+        Ui.Frame(p, 0, 0, W, H, Orange, 4, 3);
+        for (int y = Edge; y < H - Edge; y++)
+            for (int x = Edge; x < W - Edge; x++)
                 p[x, y] = 0;
-        foreach (var (x, y) in new[] { (0, 0), (48, 0), (0, 28), (48, 28) })
+        foreach (var (x, y) in new[] { (0, 0), (W - 12, 0), (0, H - 12), (W - 12, H - 12) })
             p.Draw(new Layer(12, 12).Add(Yellow, Star(6, 6.4, 5.2, 2.4), 4).Done(), x, y);
         return p;
     }

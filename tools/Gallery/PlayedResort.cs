@@ -99,6 +99,16 @@ public static class PlayedResort
         return competition;
     }
 
+    /// <summary>Not on the map: it is only looked at.</summary>
+    static Tenant OpenShop()
+    {
+        var shop = new Tenant();
+        shop.Init_param(Array.FindIndex(Hub.tenantData_, row => row.Check(TenantData.FLAG_TENANT_GOODS)), [0, 0]);
+        shop.Set_stock(shop.Get_stockMax());
+        shop.paramI_[Tenant.PARAMI_LVUP_BONUS] = 3;
+        return shop;
+    }
+
     /// <summary>A screen with something to be about.</summary>
     public static SubForm MakeScreen(int type)
     {
@@ -121,6 +131,13 @@ public static class PlayedResort
                 break;
             case SubForm.TYPE_TENANT_INFO:
                 screen.tenantData_ = Hub.tenantData_[50];
+                break;
+            case >= SubForm.TYPE_TENANT_ITEMSELECT and <= SubForm.TYPE_TENANT_LVUP_BONUS:
+                foreach (var item in Hub.itemData_)
+                    item.Add_haveNum(item.id_ % 4);
+                screen.tenant_ = OpenShop();
+                screen.tenantData_ = screen.tenant_.Get_tenantData();
+                (screen.itemData_, screen.value1_) = (Hub.itemData_[3], 3);
                 break;
             case SubForm.TYPE_REPORT:
                 (screen.reportId_, screen.groupData_) = (SubForm.REPORTID_GROUP_CREATE, Hub.groupData_[1]);

@@ -2,7 +2,7 @@ namespace data;
 
 partial class TenantData
 {
-    /// <summary>Price, quality and stock for the screen that shows a new level: before, after, and what they gain.</summary>
+    /// <summary>Price, quality and stock for the screens that show a better facility: before, after, and what they gain.</summary>
     public static readonly int[][] work_tenantItemParam = [new int[3], new int[3], new int[3]];
 
     /// <summary>Raises the level of a facility. Guests above the needed number count for the next one.</summary>
@@ -20,6 +20,15 @@ partial class TenantData
         }
     }
 
-    /// <summary>Does nothing: items don't strengthen facilities.</summary>
-    public void Set_tenantItemParam(Tenant tenant, ItemData itemData, int itemNum) { }
+    /// <summary>Reckons what items would add to a facility. It stays as it is.</summary>
+    public void Set_tenantItemParam(Tenant tenant, ItemData itemData, int itemNum)
+    {
+        var (before, after, gain) = (work_tenantItemParam[0], work_tenantItemParam[1], work_tenantItemParam[2]);
+        for (var i = 0; i < before.Length; i++)
+        {
+            before[i] = tenant.Get_param(i, true);
+            gain[i] = Is_paramAble(i) ? itemData.tenantItemUp_[i] * itemNum : 0;
+            after[i] = before[i] + gain[i];
+        }
+    }
 }

@@ -33,13 +33,16 @@ public class EveryScreenTest
             default:
                 return new SubForm(type)
                 {
-                    tenantData_ = hub.tenantData_[50], extendData_ = hub.extendData_[0],
+                    tenant_ = IsAboutFacility(type) ? UserData.GetInstance().tenantList_.First(tenant => tenant.Get_lvUpBonusValue() == 0) : null,
+                    tenantData_ = hub.tenantData_[50], itemData_ = hub.itemData_[0], extendData_ = hub.extendData_[0],
                     charaData_ = hub.characterData_[16], groupData_ = hub.groupData_[1],
                     course_ = hub.courseList_.Get(0), courseCombiData_ = hub.courseCombiData_[0],
                     advertise_ = new Advertise(), advertiseData_ = hub.advertiseData_[0],
                 };
         }
     }
+
+    static bool IsAboutFacility(int type) => type is >= SubForm.TYPE_TENANT_ITEMSELECT and <= SubForm.TYPE_TENANT_LVUP_BONUS;
 
     [Theory]
     [InlineData("en", Device.Keys)]
@@ -84,6 +87,10 @@ public class EveryScreenTest
             game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1);
         else if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_AS_RANKUP_TOWN_AUTO))
             game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 4);
+        else if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_TENANT_LVUP_BONUS))
+            game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
+        else if (SubForm.Is_topSubForm(SubForm.TYPE_TENANT_LVUP_BONUS))
+            game.Press(Key.Up, Key.Return);
         else if (device == Device.Keys)
             game.Press(hasBack ? Key.Escape : Key.Return);
         else if (hasBack)

@@ -142,6 +142,10 @@ partial class SubForm
 
     // Town and facilities.
     static readonly string[] BUILD_YOKO_CATEGORY_NAME = ["ｺﾞﾙﾌ基礎", "ｺｰｽｵﾌﾞｼﾞｪ", "ｸﾗﾌﾞﾊｳｽ"];
+    static readonly int[] TENANTLVUP_ANIME_P1 = [5, 45, 20];
+
+    /// <summary>-1: until nothing flies any more.</summary>
+    static readonly int[] TENANTITEM_ANIME_P1 = [20, 30, 20, -1];
     static readonly int[] TENANTITEM_ANIME_P2 = [10, 6, 10, 34, 10, 20, 10];
     static readonly string[] INFOTOWN_ELEMENT_NAME = ["お客数", "ｸﾞﾙｰﾌﾟ数", "ｺﾝﾍﾟ数", "施設数", "ｺｰｽ数", "宣伝実行"];
     static readonly int[] INFOTOWN_ELEMENT_ICONSEBF = [5, 6, 4, 2, 1, 3];

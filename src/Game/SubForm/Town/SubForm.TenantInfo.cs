@@ -89,32 +89,33 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, tenantData_.Get_name(false), 42, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 80);
         DrawString_colorAndFontSizeLimit(g, LT("維持費"), 175, 40, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT, 50);
         apdat_.Draw_money(g, 216, 41, tenantData_.Get_param(TenantData.TENANTPARAM_UPKEEP, 1), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
-        DrawFacilityPicture(g);
+        DrawFacilityPicture(g, 25, 59);
         for (var id = TenantData.TENANTPARAM_PRICE; id <= TenantData.TENANTPARAM_STOCK; id++)
             DrawFacilityValue(g, id, 66 + 16 * id);
         DrawYield(g);
         DrawFacilityFoot(g);
     }
 
-    void DrawFacilityPicture(Graphics g)
+    /// <summary>The facility in its surroundings, and its level.</summary>
+    void DrawFacilityPicture(Graphics g, int x, int y)
     {
-        const int X = 25, Y = 59, W = 75, H = 84;
-        Draw_charaback01_scale(g, X, Y, W, H);
-        g.ClipRect(X, Y, W, H, true);
-        MapchipData.Draw_mapchip(g, X + tenantData_.eventWindow_offPos_[0] + 7, Y + tenantData_.eventWindow_offPos_[1] + 57, tenantData_.id_,
+        const int W = 75, H = 84;
+        Draw_charaback01_scale(g, x, y, W, H);
+        g.ClipRect(x, y, W, H, true);
+        MapchipData.Draw_mapchip(g, x + tenantData_.eventWindow_offPos_[0] + 7, y + tenantData_.eventWindow_offPos_[1] + 57, tenantData_.id_,
             tenantData_.Get_defaultDispDirect(), frame2_, false);
         g.PopClip();
-        g.FillRect(X, Y + H, W, 13, facilityStripColors[0]);
-        g.FillRect(X, Y + H + 1, W, 11, facilityStripColors[1]);
-        g.FillRect(X, Y + H + 12, W, 1, facilityStripColors[2]);
+        g.FillRect(x, y + H, W, 13, facilityStripColors[0]);
+        g.FillRect(x, y + H + 1, W, 11, facilityStripColors[1]);
+        g.FillRect(x, y + H + 12, W, 1, facilityStripColors[2]);
         if (!tenantData_.Is_lvUpAble())
             return;
         var level = tenant_?.Get_lv() ?? 1;
         var half = (8 * AppData.GetFig(level) + 19) / 2;
-        Draw_strLv(g, 63 - half, 144, false);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, level, 63 + half, 145, 0, Graphics.ANCHOR_RIGHT);
+        Draw_strLv(g, x + 38 - half, y + 85, false);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, level, x + 38 + half, y + 86, 0, Graphics.ANCHOR_RIGHT);
         if (level == tenantData_.xlsMaxLv_)
-            Draw_strMax(g, 63 + half + 2, 146);
+            Draw_strMax(g, x + 38 + half + 2, y + 87);
     }
 
     void DrawFacilityValue(Graphics g, int id, int y)

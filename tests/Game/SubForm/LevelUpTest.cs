@@ -1,0 +1,80 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+using surface;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+/// <summary>A shop has served three guests more than its next level needs.</summary>
+public sealed class LevelUpTest : IDisposable
+{
+    const int X = 24, Y = 11, Saved = 2, Stock = 5;
+
+    readonly ResortStage resort = new();
+    readonly Tenant shop;
+
+    static int Top => GameStage.Forms.GetTopForm() is SubForm screen ? screen.type_ : -1;
+
+    public LevelUpTest()
+    {
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        shop = TenantData.Build([X, Y], Array.FindIndex(ResortStage.Hub.tenantData_, row => row.Check(TenantData.FLAG_TENANT_GOODS)), 0, true, false);
+        shop.AddTenantUserNum(shop.GetNextLvUpNum() + 3);
+        shop.Set_stock(Stock);
+        shop.paramI_[Tenant.PARAMI_LVUP_BONUS] = Saved;
+        var place = Map.MAPCHIP_SPOS[Y][X];
+        ResortStage.Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+        resort.Game.Frames(5);
+    }
+
+    public void Dispose() => resort.Dispose();
+
+    [Theory]
+    [InlineData(Device.Keys)]
+    [InlineData(Device.Mouse)]
+    public void A_tap_raises_the_level_once_and_points_that_nobody_spends_are_kept(Device device)
+    {
+        var stockMax = shop.Get_stockMax();
+        // The first key shows the cursor.
+        if (device == Device.Keys)
+            resort.Game.Press(Key.Left, Key.Return);
+        else
+        {
+            var (x, y) = ResortStage.GetTilePlace(X, Y);
+            resort.Game.Tap(device, x, y);
+        }
+        Assert.Equal(SubForm.TYPE_TENANT_LVUP_ANIME_NEW, Top);
+        for (var i = 0; i < 40 && Top == SubForm.TYPE_TENANT_LVUP_ANIME_NEW; i++)
+            Do(Key.Return, GameView.ID_DLGCMD, 0);
+        var grown = shop.Get_stockMax() - stockMax;
+        Assert.Equal((SubForm.TYPE_TENANT_LVUP_BONUS, 2, 3, false), (Top, shop.Get_lv(), shop.paramI_[Tenant.PARAMI_TENANTUSERNUM], shop.Is_lvUpOk()));
+        Assert.Equal(Stock + grown, shop.Get_stock());
+
+        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
+        Do(Key.Down, GameView.ID_SLIST, GameView.VALUE_SELECT + 1);
+        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
+        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
+        Do(Key.Left, GameView.ID_ARROW, GameView.KEYID_LEFT);
+        if (device == Device.Keys)
+            resort.Game.Press(Key.Down);
+        Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
+        Assert.Equal(SubForm.TYPE_DIALOG, Top);
+        Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT);
+
+        var bonus = shop.bonusI_[Tenant.BONUSI_INDEX_LVUP];
+        Assert.Equal((-1, 1, 1, Saved + shop.Get_lvUpBonusValue() - 2), (Top, bonus[Tenant.TENANTPARAM_QUALITY], bonus[Tenant.TENANTPARAM_STOCK], shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
+        Assert.Equal(Stock + grown + 1, shop.Get_stock());
+
+        void Do(int key, int area, int value)
+        {
+            if (device == Device.Keys)
+                resort.Game.Press(key);
+            else
+                resort.Game.Tap(device, area, value);
+        }
+    }
+}
