@@ -118,7 +118,7 @@ partial class SubForm
         [TYPE_COURSECOMBI_LIST] = new(f => f.Init_type_courseCombi_list(), (f, g) => f.Draw_type_courseCombi_list(g), f => f.Update_type_courseCombi_list()),
         [TYPE_COURSECOMBI_INFO] = new(f => f.Init_type_courseCombi_info(), (f, g) => f.Draw_type_courseCombi_info(g), f => f.Update_type_courseCombi_info()),
         [TYPE_EVNET_GROUPALLMEMBER] = new(f => f.Init_type_event_groupAllMember(), (f, g) => f.Draw_type_event_groupAllMember(g), f => f.Update_type_event_groupAllMember()),
-        [TYPE_GUEST_REQUEST_HINT] = closes,
+        [TYPE_GUEST_REQUEST_HINT] = closes, // only a number: nothing opens it
     };
 
     void Init2() => screens[type_].Open?.Invoke(this);
