@@ -17,6 +17,7 @@ if (args is [StartBench.Child])
     ("path", PathBench.Run),
     ("tick", TickBench.Run),
     ("guests", GuestsBench.Run),
+    ("monkey", MonkeyBench.Run),
     ("start", StartBench.Run),
 ];
 

@@ -17,6 +17,8 @@ partial class SubForm
             AddMenu(MENU_ACTION, 1);
         AddMenu(MENU_INFO, 1);
         AddMenu(MENU_SYSTEM, 1);
+        // The menu stays for the next game, which may have fewer entries.
+        select_ = Math.Min(select_, menus_.Length - 1);
     }
 
     void Init_type_courseMenu()
