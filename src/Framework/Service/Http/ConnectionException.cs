@@ -1,0 +1,7 @@
+namespace vanto.nexa.io;
+
+/// <summary>No connection.</summary>
+public class ConnectionException : Exception
+{
+    public int GetStatus() => -1;
+}

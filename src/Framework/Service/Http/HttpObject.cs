@@ -1,0 +1,222 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace vanto.nexa.io;
+
+/// <summary>One request at a time, and what went wrong with the last one.</summary>
+public sealed partial class HttpObject(bool retryEnable)
+{
+    const int TimeOut = 60_000, PollTime = 10, RetryPause = 500;
+
+    /// <summary>Follows what is posted, so that a server knows that nothing is missing.</summary>
+    const int EndMark = 1234567890;
+
+    /// <summary>Stands in settings where no player is known yet.</summary>
+    const string NoUser = "VAZUVUVUZADE";
+
+    volatile WebRequest http_;
+    string errorUrl_, errorText_, errorTextOrg_;
+    int errorCode_;
+    Exception error_;
+    bool askRetry_;
+    volatile bool interrupted_;
+
+    /// <summary>Asks the player to try again when nobody answers.</summary>
+    public bool IsRetryEnable { get; set; } = retryEnable;
+
+    public bool IsConnect() => http_ != null;
+
+    public int GetErrorCode() => errorCode_;
+    public string GetErrorUrl() => errorUrl_;
+    public string GetErrorText2() => errorTextOrg_;
+    public string GetErrorText() => errorText_ ?? (Language.Japanese()
+        ? Language.TranslateText("通信を許可し電波状況<br>を確認して下さい", true)
+        : "Make sure to allow connection to network and<br>check your signal quality.");
+
+    public int PopErrorCode() => Interlocked.Exchange(ref errorCode_, Http.HTTP_OK);
+    public string PopErrorUrl() => Interlocked.Exchange(ref errorUrl_, null);
+
+    public string PopErrorText()
+    {
+        var text = GetErrorText();
+        errorText_ = null;
+        return text;
+    }
+
+    public byte[] Connect(string url, byte[] send, bool check) => Connect(url, send, check, false)[0];
+
+    /// <inheritdoc cref="Http.Connect(string, byte[], bool, bool)"/>
+    public byte[][] Connect(string url, byte[] send, bool check, bool split)
+    {
+        for (var failures = 1; ; failures++)
+        {
+            try
+            {
+                return Request(url, send, check, split);
+            }
+            catch (Exception) when (askRetry_)
+            {
+                if (failures > 1)
+                    JThread.Sleep(RetryPause);
+                if (!AsksForMore())
+                    throw;
+            }
+        }
+    }
+
+    static bool AsksForMore()
+    {
+        var isJapanese = Language.Japanese();
+        var dialog = new Dialog(Config.GUI_DIALOG ? Dialog.DIALOG_ERROR : Dialog.DIALOG_YESNO, isJapanese ? "接続確認" : "Connection");
+        dialog.SetText(isJapanese
+            ? "ネットワーク接続に失敗しました。\n電波が無いか、通信が許可されていない可能性があります。"
+            : "Failure to network connection. \nOr radio waves do not, there is a possibility that the communication is not permitted.");
+        if (!Config.GUI_DIALOG)
+            dialog.SetButtons(isJapanese ? ["再接続", "中止"] : ["Retry", "Cancel"]);
+        return dialog.Show() == Dialog.BUTTON_YES && !Config.GUI_DIALOG;
+    }
+
+    byte[][] Request(string url, byte[] send, bool check, bool split)
+    {
+        askRetry_ = false;
+        // High scores are kept on this machine.
+        if (url.Contains("get_score.php"))
+            return ["OK\n0,0"u8.ToArray()];
+        (errorText_, errorTextOrg_, errorUrl_, error_, errorCode_, interrupted_) = (null, null, null, null, Http.HTTP_OK, false);
+        try
+        {
+            url += (url.Contains('?') ? "&" : "?") + GetTimeStampParam();
+            if (Config.TRACE_URL && Config.PRINT)
+                Log.Info("[URL] " + SecretParameter().Replace(url, "$1*"), null);
+            if (send != null && Config.POST_MARK)
+                send = [.. send, EndMark >> 24, EndMark >> 16 & 0xFF, EndMark >> 8 & 0xFF, EndMark & 0xFF];
+            if (!Config.INTERNET)
+                throw new Exception("インターネット通信は無効です！。Config.INTERNETを確認してください。");
+            if (url.Contains(NoUser))
+                throw new IOException("no user");
+            url = Http.GetHttpsUrl(url);
+            OnUiThread(() => http_ = new WebRequest(url, send));
+            Await();
+            byte[][] blocks = null;
+            OnUiThread(() => blocks = Read(check, split));
+            if (error_ != null)
+                throw error_;
+            return blocks;
+        }
+        catch
+        {
+            errorUrl_ = url;
+            if (errorCode_ == Http.HTTP_OK)
+                errorCode_ = Http.HTTP_NG;
+            throw;
+        }
+        finally
+        {
+            OnUiThread(Drop);
+        }
+    }
+
+    /// <summary>Ids and codes of players stay out of the log.</summary>
+    [GeneratedRegex("((?:^|[?&])(?:keyword[^=&]*|pw|code|userid)=)[^&]*", RegexOptions.IgnoreCase)]
+    private static partial Regex SecretParameter();
+
+    static void OnUiThread(ThreadStart work)
+    {
+        if (IApplication.GetCurrentApp() is { } app)
+            app.RunOnUiThread(work, true);
+        else
+            work();
+    }
+
+    void Await()
+    {
+        var begin = Environment.TickCount64;
+        while (http_ is { IsDone: false })
+        {
+            if (Environment.TickCount64 - begin >= TimeOut)
+                OnUiThread(Drop);
+            else
+                JThread.Sleep(PollTime);
+        }
+    }
+
+    void Drop()
+    {
+        http_?.Dispose();
+        http_ = null;
+    }
+
+    public void Interrupt()
+    {
+        interrupted_ = true;
+        Drop();
+        (errorUrl_, errorCode_) = (null, Http.HTTP_NG);
+    }
+
+    byte[][] Read(bool check, bool split)
+    {
+        if (interrupted_)
+            error_ = new ThreadInterruptedException("interrupted");
+        else if (http_ == null || http_.Error != "")
+            (error_, askRetry_) = (new IOException(http_?.Error ?? "timeout"), IsRetryEnable);
+        else
+            return ReadAnswer(http_.Answer, check, split);
+        return null;
+    }
+
+    byte[][] ReadAnswer(byte[] answer, bool check, bool split)
+    {
+        var begin = 0;
+        if (check)
+        {
+            if (answer.Length < 2)
+            {
+                error_ = new IOException($"response {answer.Length} bytes");
+                return null;
+            }
+            // Whatever stands behind the two letters separates them from the rest.
+            begin = Math.Min(answer.Length, 3);
+            if (!answer.AsSpan(0, 2).SequenceEqual("OK"u8))
+            {
+                ReadRefusal(Encoding.UTF8.GetString(answer), Encoding.UTF8.GetString(answer, begin, answer.Length - begin));
+                return null;
+            }
+        }
+        if (!split)
+            return [answer[begin..]];
+        var (blocks, stream) = (new List<byte[]>(), new ByteArrayInputStream(answer[begin..]));
+        try
+        {
+            while (stream.Available() > 0)
+                blocks.Add(StreamUtil.Read(stream, true));
+        }
+        catch (IOException e)
+        {
+            error_ = e;
+        }
+        return [.. blocks];
+    }
+
+    /// <summary>A line with the server's code, a line for the player with "|" between its lines.</summary>
+    void ReadRefusal(string answer, string rest)
+    {
+        errorTextOrg_ = answer;
+        var lines = rest.Split('\n');
+        if (int.TryParse(lines[0], out errorCode_))
+            errorText_ = lines.Length > 1 ? lines[1].Replace('|', '\n') : null;
+        else
+            (errorCode_, errorText_) = (Http.HTTP_NG, rest.Replace('<', '(').Replace('>', ')').Replace('\n', ' '));
+        if (Config.PRINT)
+            Log.Info($"Http\t\t[error]{errorCode_}:{errorText_}", null);
+        error_ = new VantoException("http error", errorText_, null);
+    }
+
+    /// <summary>The server's time, so that nothing on the way answers from memory.</summary>
+    public string GetTimeStampParam()
+    {
+        var now = JCalendar.GetInstance();
+        now.SetTimeInMillis(ClockTime.GetTime());
+        return $"_ts={now.Get(JCalendar.YEAR)}{now.Get(JCalendar.MONTH) + 1:00}{now.Get(JCalendar.DAY_OF_MONTH):00}"
+            + $"{now.Get(JCalendar.HOUR_OF_DAY):00}{now.Get(JCalendar.MINUTE):00}{now.Get(JCalendar.SECOND):00}";
+    }
+}
