@@ -24,6 +24,9 @@ partial class Offscreen
     /// <summary>What the present picture was drawn with. It must live on while the picture is shown.</summary>
     readonly List<Material> lastRenderMaterials_ = [];
 
+    /// <summary>Touch areas of the present picture, which the next one replaces.</summary>
+    readonly List<TouchComponent> touchComponentBuffer_ = [];
+
     /// <summary>This frame's pass ran already.</summary>
     bool postRenderLocK_;
 
@@ -124,6 +127,9 @@ partial class Offscreen
         var canvas = Canvas.GetInstance();
         var g = canvas.BeginPaint(graDynamics_, -1);
         var tasks = (image_.textRenderTasksNum_, image_.balloonRenderTasksNum_, image_.touchTasksNum_);
+        touchComponentBuffer_.Clear();
+        for (var i = 0; i < image_.touchTasksNum_; i++)
+            touchComponentBuffer_.Add(image_.touchTasks_[i].Component);
         image_.textRenderTasksNum_ = image_.balloonRenderTasksNum_ = image_.touchTasksNum_ = 0;
         var isDrawn = true;
         try
@@ -142,6 +148,8 @@ partial class Offscreen
         {
             DrawMeshes(manager);
             guiSkip_ &= blur_;
+            foreach (var component in touchComponentBuffer_)
+                Image.LetGo(component);
             MoveTasks();
         }
         else

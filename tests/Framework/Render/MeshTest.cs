@@ -1,4 +1,5 @@
 using System.Numerics;
+using Larkmoor.Host;
 using vanto.nexa.graphics;
 using vanto.nexa.ui;
 using vanto.nexa.form;
@@ -92,6 +93,18 @@ public sealed class MeshTest : IDisposable
         public override FormManagerBase GetFormManager() => forms;
         public override void OnUpdate() { }
         public override void OnDraw() { }
+    }
+
+    [Fact]
+    public void A_ready_made_shader_gives_one_material_for_each_tint()
+    {
+        var (materials, image) = (MaterialManager.GetInstance(), Drawing.MakeImage(4, 4));
+        G.SetBlendMode(Graphics.BLEND_COLOR, 255, 0, 0, 128);
+        var shader = materials.GetMaterial(G, image, 1, false, -1).GetShader();
+        Material Get(float strength) => materials.GetMaterial(shader, image, "_BlendColor", new Rgba(1, 0, 0, 1), "_BlendAlpha", strength);
+        Assert.Same(Get(0.5f), Get(0.5f));
+        Assert.NotSame(Get(0.5f), Get(0.25f));
+        Assert.Equal(new Rgba(1, 0, 0, 0.25f), Get(0.25f).GetBrush(G).Mix);
     }
 
     [Fact]

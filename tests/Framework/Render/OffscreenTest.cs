@@ -1,4 +1,6 @@
+using Larkmoor.Tests.Framework.App;
 using vanto.nexa.graphics;
+using vanto.nexa.surface;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Render;
@@ -64,6 +66,28 @@ public sealed class OffscreenTest : IDisposable
         hasNews = true;
         Offscreen.RenderAll();
         Assert.Empty(drawing.Take());
+    }
+
+    [Fact]
+    public void A_touch_area_is_held_as_long_as_its_picture_is_shown()
+    {
+        var areas = new List<TouchComponent>();
+        Create((_, o) =>
+        {
+            if (!hasNews)
+                return false;
+            areas.Add(new() { width = 10, height = 10, hasCount = 1 });
+            o.Image.AddTouchTask(new Stage.View(), areas[^1]);
+            return true;
+        });
+        Frame();
+        hasNews = false;
+        Frame();
+        Assert.Equal([1], areas.Select(area => area.hasCount));
+
+        hasNews = true;
+        Frame();
+        Assert.Equal([0, 1], areas.Select(area => area.hasCount));
     }
 
     [Fact]

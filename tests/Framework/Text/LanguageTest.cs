@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using System.Text.RegularExpressions;
 using vanto.nexa.io;
@@ -112,6 +113,20 @@ public class LanguageTest
         Assert.Equal(columns, ReadTable("tenantData.txt").Split('\n').Select(line => line.Count(c => c == '\t')));
         Assert.Equal(["Pond", "Bridge", "Rain"], [Language.LT("池"), Language.LT("橋"), Language.LT("雨")]);
         Assert.InRange(TextLayout.Draw(new Graphics(), "雪", 0, 0, 100, 40, 0, 2, 17, false).Width, 1, 10_000);
+    }
+
+    [Fact]
+    public void A_ring_of_all_texts_takes_no_time()
+    {
+        using var machine = new Translator("en", "US");
+        var numbers = File.ReadLines(Path.Combine(Repository.Root, "content/language/numbers.tsv")).Select(line => line.Split('\t')[0]).Where(n => int.TryParse(n, out _)).ToArray();
+        var ring = numbers.Select((number, i) => $"\"#{number}\",\"=#{numbers[(i + 1) % numbers.Length]}\"");
+        machine.Ship(("fr.csv", Pack("fr-FR") + "\n" + string.Join('\n', ring)));
+        machine.Start();
+        var watch = Stopwatch.StartNew();
+        Assert.True(Language.SetLanguagePack("fr.csv", null, true));
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
+        Assert.Equal("Pond", Language.LT("池"));
     }
 
     [Theory]

@@ -73,13 +73,15 @@ partial class Image
     void ReleaseTouchTasks()
     {
         for (var i = 0; i < touchTasksNum_; i++)
-        {
-            var component = touchTasks_[i].Component;
-            component.hasCount--;
-            if (component.option != null)
-                component.option.hasCount--;
-        }
+            LetGo(touchTasks_[i].Component);
         touchTasksNum_ = 0;
+    }
+
+    internal static void LetGo(TouchComponent component)
+    {
+        component.hasCount--;
+        if (component.option != null)
+            component.option.hasCount--;
     }
 
     static void Add<T>(ref T[] tasks, ref int count, T task)

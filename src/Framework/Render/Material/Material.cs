@@ -4,8 +4,8 @@ namespace vanto.nexa.graphics;
 /// <param name="Variant">Bits of the shader.</param>
 /// <param name="Mix">Colour that the picture is tinted with.</param>
 /// <param name="Queue">Offset of the render queue.</param>
-/// <param name="Origin">The forced material that this one stands for with another picture.</param>
-public readonly record struct MaterialKey(int Variant, Rgba Mix, int Queue, Material Origin);
+/// <param name="Origin">The forced material that this one stands for with another picture, or the shader that was asked for.</param>
+public readonly record struct MaterialKey(int Variant, Rgba Mix, int Queue, object Origin);
 
 /// <summary>
 /// A shader with its picture. Equal drawing states get the very same material, by which triangles are batched.

@@ -67,6 +67,31 @@ public sealed class MaterialManager
         return own;
     }
 
+    /// <summary>A ready-made shader for this picture.</summary>
+    /// <param name="args">Names of properties, each followed by its value. A shader here has those of its tint.</param>
+    public Material GetMaterial(Shader shader, Image image, params object[] args)
+    {
+        var (mix, strength) = (default(Rgba), 0f);
+        foreach (var property in args.Chunk(2))
+        {
+            if (property is ["_BlendColor", Rgba color])
+                mix = color;
+            else if (property is ["_BlendAlpha", float alpha])
+                strength = alpha;
+        }
+        var key = new MaterialKey(0, mix with { A = strength }, 0, shader);
+        var materials = GetMaterials(image);
+        if (!materials.TryGetValue(key, out var material))
+        {
+            var shaders = ShaderManager.GetInstance();
+            if (shaders.Find(shader.name) == null)
+                shaders.Regist(shader);
+            materials[key] = material = new Material(shader, image, key.Mix) { key_ = key };
+        }
+        material.NotAccessFrame = 0;
+        return material;
+    }
+
     Dictionary<MaterialKey, Material> GetMaterials(Image image)
     {
         image ??= empty_;
