@@ -10,11 +10,23 @@ partial class Character2
 
     void Draw_effect(Graphics g, int ox, int oy)
     {
+        // A result says more than words, and has their place.
+        var hasResult = IsShown(EFF_GOLF_RECORD);
         foreach (var effect in effect_)
         {
-            if (effect[1] >= 0)
+            if (effect[1] >= 0 && !(hasResult && effect[0] == EFF_CHARAFUKIDASHI))
                 DrawEffect(g, ox, oy, effect, effect[1]);
         }
+    }
+
+    bool IsShown(int kind)
+    {
+        foreach (var effect in effect_)
+        {
+            if (effect[0] == kind && effect[1] >= 0)
+                return true;
+        }
+        return false;
     }
 
     void DrawEffect(Graphics g, int ox, int oy, int[] effect, int age)
