@@ -6,6 +6,7 @@ using surface;
 using vanto.common.cfg;
 using vanto.nexa.form;
 using vanto.nexa.io;
+using vanto.nexa.ui;
 using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game.Forms;
@@ -91,6 +92,23 @@ public class TitleTest
         Assert.Null(Hub.save_);
         game.Press(Key.Return);
         Assert.Equal(Hub.frmTitle_, Top);
+    }
+
+    [Fact]
+    public void The_music_waits_for_a_jingle_and_21_frames_more()
+    {
+        using var stage = new GameStage().ToTitle();
+        var player = SoundPlayer.GetInstance();
+        int Volume() => player.GetVolume(SoundPlayer.TYPE_BGM);
+        GameStage.Hub.PlayJingle(AppData.RESSOUND_SND_JINGLE01_HAPPY_RE01);
+        var jingle = main.Main.GetJingle();
+        Assert.Equal((SoundBase.PLAYING, 0), (jingle.GetState(), Volume()));
+        stage.Until(() => jingle.GetState() != SoundBase.PLAYING);
+
+        var frames = 0;
+        for (; Volume() == 0; frames++)
+            stage.Frame();
+        Assert.Equal((21, 3 * 51), (frames, Volume()));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ partial class ResourceManager
         Dispose(false);
         if (jar.GetDirectory() is { } folder)
         {
-            directory_ = "Data/" + Config.ROOT_FOLDER + folder;
+            directory_ = Config.ROOT_FOLDER + folder;
             if (folderName_ == null)
                 SetFolderName(folder);
         }

@@ -28,7 +28,7 @@ public partial class ResourceManager
     readonly string[][] list_ = new string[LIST_FILE.Length][];
     readonly string[] listFile_;
 
-    /// <summary>Where sounds lie, for a pack that is a folder.</summary>
+    /// <summary>Where sounds lie in the content folder, for a pack that is a folder.</summary>
     string directory_;
     string folderName_;
 
