@@ -3,6 +3,7 @@ using Larkmoor.Host;
 using Larkmoor.Host.Sdl;
 using vanto.nexa.graphics;
 using vanto.nexa.ui;
+using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Render;
 
@@ -144,6 +145,26 @@ public class PictureTest
             for (var y = 0; y < 8; y++)
                 Assert.Equal([Graphics.LIME], pixels.AsSpan(y * Width, 8).ToArray().Distinct());
         }
+    }
+
+    [Fact(Explicit = true)]
+    public void A_steady_scene_costs_a_draw_call_for_each_texture_and_no_memory()
+    {
+        _ = window.Value;
+        var images = Enumerable.Range(0, 12).Select(i => MakeImage(8, i % 2, (_, _) => Graphics.RED)).ToArray();
+        void Frame()
+        {
+            var g = Canvas.GetInstance().BeginPaint();
+            g.BeginGLRender(true);
+            for (var i = 0; i < 3000; i++)
+                g.DrawImage(images[i * 7919 % 12], i % 300, i / 15);
+            Canvas.GetInstance().EndPaint();
+        }
+        Frame();
+        Log.StartLogDrawCall();
+        Frame();
+        Assert.Equal(12, Log.EndLogDrawCall().Values.Sum());
+        Assert.Equal(0, Garbage.Of(Frame));
     }
 
     [Fact(Explicit = true)]
