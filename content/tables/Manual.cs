@@ -14,6 +14,9 @@ static class Manual
         Add(("画面の動かし方", "Getting around"), (
             "ドラッグで地図が動きます。<br>ホイールや二本指で<br>近づいたり、はなれたり。<br>施設やお客さまを<br>クリックすると、くわしく<br>見られます。",
             "Drag to move the map.<br>The wheel or two fingers<br>bring you nearer.<br>Click a shop or a guest<br>to learn more."));
+        Add(("キーボード", "Keys"), (
+            "矢印：選ぶ、地図を動かす<br>Enter：決定　Esc：戻る<br>Ｍ：メニュー<br>左Shift：左下のボタン<br>右Shift：右下のボタン",
+            "Arrows: choose, move the map<br>Enter: OK    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
         Add(("建設", "Building"), (
             "メニューの「建設」で<br>施設を選び、場所を決めます。<br>お店には、となりに<br>通路がいります。<br>撤去は一マス五十Ｇです。",
             "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Clearing a tile costs 50 G."));

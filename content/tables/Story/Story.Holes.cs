@@ -8,7 +8,7 @@ static partial class Story
         On(352, "first hole: start", Wren(Pose.Good,
             ("新しいコースですね！/順番に、三つだけです。", "A new hole! It takes three steps."),
             ("まず、スタートとピン。/それからグリーン。/さいごにコースガイド。", "First tee and pin, then the green, then the guide sign.")));
-        On(360, "first hole: tee", Wren(Pose.Good, ("スタートを選びましょう。/ここから打ちはじめます。", "Choose the tee. This is where everybody starts.")));
+        On(360, "first hole: tee", Wren(Pose.Good, ("クラブハウスの向こうの/芝生に、スタートを/置きましょう。", "Set the tee on the grass behind the club house. Play starts there.")));
         On(361, "first hole: pin", Wren(Pose.Good, ("つぎはピン。遠いほど/コースは長くなります。/見えないほどは、だめですよ。", "Now the pin. The further away, the longer the hole. But not out of sight, please.")));
         On(362, "first hole: green", Wren(Pose.Good, ("ピンの下にグリーンを。/まわりはフェアウェイ。/球が気持ちよく飛びます。", "Put green under the pin and fairway on the way there.")));
         On(422, "first hole: building", Wren(Pose.Smile, ("木や道、花だんで/まわりをかこみましょう。/すき間があると、そこから/コースがにげます。", "Close the hole off with trees, paths or flowers. If there's a gap, the hole escapes through it.")));

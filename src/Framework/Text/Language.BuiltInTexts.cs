@@ -254,7 +254,7 @@ partial class Language
         ["公式サイトはこちら", "Official site"],
         ["名前を入力して下さい", "Please enter a name"],
         ["全角<0>文字以内にして下さい", "Please use at most <0> wide letters"],
-        ["<0>年<1>月<2>週", "Yr <0> Mn <1> Wk <2>"],
+        ["<0>年<1>月<2>週", "Yr <0> Mo <1> Wk <2>"],
         ["ロードに失敗しました", "Load failed"],
         ["読み込みに失敗しました。", "Loading failed."],
         ["通信を許可し電波状態を確認して下さい。", "Please allow data traffic and check your signal."],

@@ -1,6 +1,6 @@
 namespace form;
 
-// Somebody speaks. Letters appear one after the other; a tap shows the rest of the page, the next one turns it.
+// Somebody speaks. Letters appear one after the other; a tap shows the rest of the page, the next one turns it. An arrow blinks when all is said.
 partial class SubForm
 {
     const int TalkFeet = 172;
@@ -48,6 +48,8 @@ partial class SubForm
         apdat_.Draw_box(g, 24, 71, 217, 154, 0);
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_TALK_NAME], 67, 147);
         textLay_?.Draw(g, 37, 79);
+        if (textLay_?.IsEnd() == true)
+            Draw_btmCursor(g, 204, 143, frame_);
         if (DrawSpeaker(g) is { } name)
             DrawString_colorAndFontSizeLimit(g, name, 96, En() ? 160 : 159, AppData.COLOR_BLACK, En() ? 10 : 12, Graphics.ANCHOR_LEFT, 106);
         AddConfirmTouch();
