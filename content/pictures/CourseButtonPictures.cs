@@ -100,12 +100,16 @@ public sealed class CourseButtonPictures : IDrawings
         return p;
     }
 
+    /// <summary>A golf ball on a badge, and the plate for the name.</summary>
     static Pixmap TalkName()
     {
         var p = new Pixmap(140, 30);
         Ui.Frame(p, 10, 5, 130, 24, Wood);
         p.Fill(13, 8, 124, 18, Cream[5]).Fill(13, 8, 124, 1, Cream[3]);
-        return p.Draw(new Layer(26, 26).Add(Teal, Disc(13, 13, 11.6)).Flat(White, Disc(13, 13, 7), 5).Flat(White, Disc(15, 15, 5).And(Disc(13, 13, 7)), 4).Done(), 0, 2);
+        p.Draw(new Layer(26, 26).Add(Teal, Disc(13, 13, 11.6)).Flat(White, Disc(13, 13, 7.4), 5).Flat(White, Disc(13, 13, 7.4).Without(Disc(11, 11, 8)), 3).Done(), 0, 2);
+        foreach (var (x, y) in new[] { (11, 9), (15, 9), (9, 12), (13, 12), (17, 12), (11, 15), (15, 15), (9, 17), (13, 18) })
+            p.Fill(x, y + 1, 1, 1, White[2]);
+        return p;
     }
 
     /// <summary>Season at 0,0, date up to 90, gauge at 106,1, weather at 111,3.</summary>
