@@ -133,12 +133,13 @@ public sealed class SharedMapPictures : IDrawings
         return new Pixmap(60, 46).Draw(m.Render(groundShadow: false), 0, 31);
     }
 
+    /// <summary>Hops above a facility until it is opened, so it leaves most of the house in sight.</summary>
     static Pixmap LevelUp(int step)
     {
-        var p = new Pixmap(81, 42);
-        p.Fill(Star(40.5, 21, 40, 24, 14, step * .03), Red[0]).Fill(Star(40.5, 21, 37.5, 22, 14, step * .03).And((_, y) => y is > 1 and < 41), step == 0 ? Orange[4] : Yellow[4]);
-        BigLetters.Write(p, "LEVEL", 40.5, 6, 1.7, 1.7, 1.5, White, Red, gap: 1);
-        BigLetters.Write(p, "UP!", 40.5, 21, 1.9, 1.8, 1.6, Yellow, Red, gap: 1.4);
+        var (y, ramp) = (13 - 2 * step, step == 0 ? Orange : Yellow);
+        var p = new Layer(81, 42).Add(ramp, Shapes.Poly(40.5, y - 11, 51, y, 45, y, 45, y + 5, 36, y + 5, 36, y, 30, y), 4).Done();
+        Ui.Frame(p, 13, y + 3, 55, 14, ramp, 3);
+        Lettering.Normal.Centre(p, 41, y + 7, "LEVEL UP", White[5], Red[0]);
         return p;
     }
 
