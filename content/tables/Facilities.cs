@@ -66,7 +66,7 @@ static partial class Facilities
                 row.PointCost, row.Cost, 0, row.Ticks,
                 row.Price.Item1, row.Price.Item2, row.Quality.Item1, row.Quality.Item2, row.Stock.Item1, row.Stock.Item2, row.Upkeep.Item1, row.Upkeep.Item2,
                 row.GuestsToLevelUp.Item1, row.GuestsToLevelUp.Item2, row.LevelUpBonus, row.NeighbourKind, row.NeighbourValue, row.Explain, row.SoldFrom,
-                Liking(row), row.Features, new[] { 0, IsTall(row) ? 7 : 0 }, -1, MenuOrder(row), row.Use,
+                Liking(row), row.Features, InWindows(row), -1, MenuOrder(row), row.Use,
                 Seat(row, 0), Seat(row, 1), Seat(row, 2), Seat(row, 3), new[] { 0, 1, 2, 3 }, row.Pose,
                 0, "", row.Hole, row.Strengthen, row.MaxLevel, row.ResearchPoint, row.NaturePoints, row.Flags);
         }
@@ -75,8 +75,15 @@ static partial class Facilities
 
     static object Seat(Row row, int seat) => seat < row.Seats.Length ? row.Seats[seat] : "";
 
-    /// <summary>Crowns of trees have to fit into the cells of menus.</summary>
-    static bool IsTall(Row row) => (row.Special & PlantedTree) != 0;
+    /// <summary>How its picture moves in the cells of menus, so that these show the most of it: signs and crowns, or all of low things.</summary>
+    static int[] InWindows(Row row) => (row.Footprint, row.Use == Use.Inside) switch
+    {
+        (Footprint.OneByTwo, true) => [-8, 3],
+        (Footprint.OneByTwo, false) => [-15, -7],
+        (Footprint.TwoByTwo, true) => [0, 12],
+        (Footprint.TwoByTwo, false) => [0, 5],
+        _ => [0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : 0],
+    };
 
     /// <summary>How a facility takes to the kinds of items: 2 well, 0 badly, 1 neither.</summary>
     static int[] Liking(Row row)
