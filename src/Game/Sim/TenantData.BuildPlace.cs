@@ -120,7 +120,8 @@ partial class TenantData
                 return (tile.address_[axis] == firstSelectAddress[axis] || !apdat_.tenantData_[tenantDataId].IsSpProc(SPPROCTYPE_TENANT_BRIDGE))
                     && tile.Is_buildTenantAble(tenantDataId, tenantBuildRotate, firstSelectAddress, end, work_courseList10);
             default:
-                return tile.Get_mapchipDataId(firstSelectLayer) == GetPieceToRemove()
+                // Ground under a facility stays.
+                return tile.tenant_ == null && tile.Get_mapchipDataId(firstSelectLayer) == GetPieceToRemove()
                     && !apdat_.frmGame_.Proc_checkTournamentBuild(tile.address_[0], tile.address_[1], tenantBuildMode, false);
         }
     }

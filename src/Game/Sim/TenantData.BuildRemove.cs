@@ -39,9 +39,12 @@ partial class TenantData
         guest.Off_gameFlag(Character2.GAMEFLAG_NOTDISP);
         if (guest.group_ is not { } group)
             return;
-        // The others were out of sight with their leader.
+        // The others were out of sight with their leader, or sat beside him.
         foreach (var member in group.memberList_)
+        {
             member.Off_gameFlag(Character2.GAMEFLAG_NOTDISP);
+            member.paramI_[Character2.PARAMI_ADDDEPTH_SOFA] = 0;
+        }
         group.Decide_nextAction(wait);
     }
 

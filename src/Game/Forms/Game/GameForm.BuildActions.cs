@@ -117,10 +117,17 @@ partial class GameForm
         return true;
     }
 
+    /// <returns>False: there was nothing to lay it on.</returns>
     bool LayRoad(int[] address, TenantData row)
     {
         var count = TenantData.Build_road(address, row.id_, true, false);
         TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
+        if (count == 0)
+        {
+            TellReason(LT(TenantData.TBMODE_HELPMSG_NOTSELECT));
+            ShowSoftLabels(STATE_BUILD);
+            return false;
+        }
         Pay(count * row.Get_buildCost());
         TellResult(LT(TenantData.TBMODE_HELPMSG_BUILD_ROAD, row.Get_name(false)));
         FinishDrag(SoundBuilt);
@@ -250,6 +257,7 @@ partial class GameForm
         else if (Map.Is_inGolfCourse(x, y) && tile.Get_mapchipData(Mapchip.DATALAYER_TOP)?.Get_tenantData() is { } row)
         {
             BeginMove(address, row.id_, row.Check(TenantData.FLAG_ROTATE));
+            TenantData.tenantBuildRotate = tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP);
             TenantData.DestructRoadFirstSelect(address, Mapchip.DATALAYER_TOP);
         }
         return false;
@@ -315,6 +323,8 @@ partial class GameForm
         TenantData.Destruct_tenant(first, false);
         var moved = TenantData.Build(address, row.id_, rotate, true, true);
         TenantData.ProcMoveTenant2(moved);
+        // Its neighbours know it by its number, which it has back only now.
+        TenantData.Update_tenantAroundBonus(false);
         if (row.Check(TenantData.FLAG_BUILDANIME))
             moved.ChangeState(Tenant.STATE_BUILD);
     }
@@ -366,7 +376,7 @@ partial class GameForm
         NameClubHouse(address, isRemoval || hasNewName);
     }
 
-    /// <returns>True: a hole is known for something else now.</returns>
+    /// <returns>True: the player has made a hole known for something else.</returns>
     static bool NameHoles(int[] address, bool isRemoval)
     {
         var isNew = false;
@@ -374,12 +384,11 @@ partial class GameForm
         {
             var old = hole.Get_courseName();
             hole.Proc_setAttributeInfo();
-            if (isNew || hole.Is_creatingCourse() || hole.Get_courseName() == old)
+            if (isNew || isRemoval || hole.Is_creatingCourse() || hole.Get_courseName() == old)
                 continue;
             isNew = true;
             hole.paramI_[Course.PARAMI_BUILD_EFFCNT] = SubForm.EFF_CHANGE_TIME;
-            if (!isRemoval)
-                apdat_.PlaySe(SoundNewName);
+            apdat_.PlaySe(SoundNewName);
         }
         return isNew;
     }

@@ -10,7 +10,8 @@ partial class SubForm
     {
         if (GetPageStep() != 0)
             select_ = 1 - select_;
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_SELECT))
+        // A key that is still held from the map buys nothing.
+        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             if (select_ == 1)
                 Pop();
