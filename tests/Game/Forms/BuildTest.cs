@@ -134,6 +134,32 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void The_player_is_only_warned_of_a_hole_that_his_removal_has_opened()
+    {
+        var hole = Hub.courseList_.Get(0);
+        // So it is when a hole has never changed since it was laid out.
+        hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] = 0;
+        Take(TenantData.TBMODE_B_TENANT, Oak, 18, 22);
+        Confirm();
+        Confirm();
+        Clear(18, 22);
+        Assert.False(Hub.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG));
+
+        var size = hole.mapchipList_.Size();
+        var edge = hole.mapchipList_.SelectMany(tile => tile.around_).First(tile => tile?.Is_publicRoad() == true);
+        Clear(edge!.address_[0], edge.address_[1]);
+        Assert.True(hole.mapchipList_.Size() > size + 10);
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG));
+
+        void Clear(int x, int y)
+        {
+            Take(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID, x, y);
+            Confirm();
+            Confirm();
+        }
+    }
+
+    [Fact]
     public void Bought_land_is_cleared_and_can_be_built_on()
     {
         var land = Hub.extendData_.First(row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.extendH_ > 0);

@@ -205,6 +205,8 @@ partial class GameForm
     {
         var first = TenantData.firstSelectAddress;
         var removed = apdat_.map_.Get_mapchip(first[0], first[1]).Get_mapchipDataId(TenantData.firstSelectLayer);
+        foreach (var hole in apdat_.courseList_)
+            hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] = hole.mapchipList_.Size();
         var count = TenantData.Destruct_road(address, true);
         TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
         TellResult(LT(TenantData.TBMODE_HELPMSG_DESTRUCT));
