@@ -19,7 +19,7 @@ partial class UserData
         {
             DrawBarBack(g, x, y, width, apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_BTMBAR_CHARA], 118);
             if (guest.Is_objTypeGuest())
-                DrawGuestBar(g, x, y, guest);
+                DrawGuestBar(g, x, y, width, guest);
         }
         else if (camera.cursorTenant_ is { } tenant)
         {
@@ -44,14 +44,15 @@ partial class UserData
         g.DrawImage(back, x + width - right, y, BarLeft + middle, 0, right, BTMBAR_H);
     }
 
-    static void DrawGuestBar(Graphics g, int x, int y, Character2 guest)
+    static void DrawGuestBar(Graphics g, int x, int y, int width, Character2 guest)
     {
+        var right = x + width - 4;
         var row = guest.Get_characterData();
         SubForm.Draw_charaBackRect(g, x + 4, y + 4, 16, 16, COLOR_FACE, COLOR_PORTRAIT_LINE);
         SubForm.Draw_charaIcon2(g, x + 5, y + 5, row, AppData.DIRECT_RIGHT, 14, 14);
         SubForm.DrawString_colorAndFontSizeLimit(g, row.Get_name(), x + 24, y + 6, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, 80);
-        Character2.Draw_golfRankValue2(g, x + 108, y + 4, row, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_BTMBAR);
-        Character2.Draw_scoreIconValue(g, x + 236, y + 7, guest.paramI_[Character2.PARAMI_GOLF_SCORE], guest.Get_recordEffValueMax(),
+        Character2.Draw_golfRankValue2(g, right - 128, y + 4, row, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_BTMBAR);
+        Character2.Draw_scoreIconValue(g, right, y + 7, guest.paramI_[Character2.PARAMI_GOLF_SCORE], guest.Get_recordEffValueMax(),
             guest.Check_gameFlag(Character2.GAMEFLAG_AURA), 0, Graphics.ANCHOR_RIGHT);
     }
 
@@ -64,8 +65,8 @@ partial class UserData
             var hole = holes.Get(0);
             hole.Draw_courseIcon(g, x + 4, y + 4, true, true);
             DrawBarName(g, x, y, hole.Get_courseName());
-            SubForm.Draw_icon(g, x + 112, y + 4, SubForm.ICON_GOLF_GOODBAD, 0);
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_pointGood(), x + 130, y + 8);
+            SubForm.Draw_icon(g, right - 124, y + 4, SubForm.ICON_GOLF_GOODBAD, 0);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_pointGood(), right - 106, y + 8);
             DrawRecord(g, right, y + 8, hole.Get_record());
             return;
         }
@@ -74,7 +75,7 @@ partial class UserData
         if (kind.type_ != TenantData.TYPE_TENANT || kind.Is_data_waitingPlace())
             return;
         if (kind.Is_paramAble(TenantData.TENANTPARAM_STOCK))
-            SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("在庫 <0>/<1>", $"{tenant.Get_stock()}\t{tenant.Get_stockMax()}"), x + 112, y + 7, AppData.COLOR_WHITE, 10,
+            SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("在庫 <0>/<1>", $"{tenant.Get_stock()}\t{tenant.Get_stockMax()}"), right - 124, y + 7, AppData.COLOR_WHITE, 10,
                 Graphics.ANCHOR_LEFT, 60);
         DrawRecord(g, right, y + 8, tenant.Get_record());
     }
