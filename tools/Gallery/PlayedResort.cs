@@ -45,7 +45,7 @@ public static class PlayedResort
     static void AddHoles()
     {
         var first = Hub.courseList_.FirstElement();
-        foreach (var name in new[] { "風のｺｰｽ", "Lighthouse", "湖の名門ｺｰｽ", "Old Sheep Walk", "潮の長いｺｰｽ", "Heather" })
+        foreach (var name in new[] { "Windy Walk", "Lighthouse", "湖の名門ｺｰｽ", "Old Sheep Walk", "Long Tide", "Heather" })
         {
             var hole = Course.Generate_course();
             hole.Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);
@@ -117,6 +117,14 @@ public static class PlayedResort
         {
             case SubForm.TYPE_TALK:
                 return SubForm.MakeTalkForm(Array.FindIndex(AppData.talks_, talk => talk.StartsWith("0\t-1\t")), "");
+            case SubForm.TYPE_DIALOG or SubForm.TYPE_NO_MYMENU:
+                return SubForm.Make_dialog("撤去しました", "はい\tいいえ", 0);
+            case SubForm.TYPE_ATTRIBUTE_INFO:
+                screen.tenantData_ = Array.Find(Hub.tenantData_, row => row.attributeParam_.Length > 1);
+                break;
+            case SubForm.TYPE_ATTRIBUTE_TEST_INFO:
+                screen.attributeData_ = Hub.courseList_.Get(0).Get_mainAttributeData();
+                break;
             case SubForm.TYPE_NEWS:
                 return SubForm.MakeNews(0, null);
             case SubForm.TYPE_EVENT_MESSAGE:
