@@ -7,8 +7,7 @@ if (args is [StartBench.Child])
     return;
 }
 
-// Each class measures one hot path against the least work it could possibly be, in the same run: the ratios hold on any
-// machine. Run it in the release build, with a name to run only that one.
+// What they measure stands in README.md. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
 [
     ("draw", DrawBench.Run),
@@ -18,6 +17,7 @@ if (args is [StartBench.Child])
     ("tick", TickBench.Run),
     ("guests", GuestsBench.Run),
     ("monkey", MonkeyBench.Run),
+    ("play", PlayBench.Run),
     ("start", StartBench.Run),
 ];
 

@@ -38,7 +38,7 @@ static partial class Facilities
 
         Practice(Place.PuttingMat, NotSold, ("パット練習台", "Putting Mat"), ("緑のマットとブリキのカップ", "A green mat and a tin cup."), Pose.Putt, Feature.Training),
         Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("ネットと、おしゃべりな球出し機", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
-        Visit(Place.CheerStand, 1, Footprint.One, 0.4, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
+        Visit(Place.CheerStand, 1, Footprint.One, 0.8, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
             with { Use = Use.Seat, Pose = Pose.Cheer, Icon = Icon.Golf },
         Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with googly eyes. Neighbours try harder."), Feature.Leafy)
             with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },

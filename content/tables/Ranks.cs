@@ -13,9 +13,9 @@ static class Ranks
 
         Add((Sales, 20_000), (Holes, 3), (Shops, 6), (Competitions, 1));
         Add((Sales, 70_000), (Holes, 5), (Shops, 12), (Campaigns, 3));
-        Add((Sales, 160_000), (Holes, 8), (Facility, (int)Place.Lookout), (Competitions, 8));
-        Add((Sales, 280_000), (Holes, 10), (Shops, 24), (Campaigns, 14));
-        Add((Sales, 460_000), (Holes, 13), (Competitions, 24), (LarkOpenWon, 0));
+        Add((Sales, 200_000), (Holes, 8), (Facility, (int)Place.Lookout), (Competitions, 8));
+        Add((Sales, 350_000), (Holes, 10), (Shops, 24), (Campaigns, 14));
+        Add((Sales, 480_000), (Holes, 13), (Competitions, 22), (LarkOpenWon, 0));
         return table;
     }
 }
