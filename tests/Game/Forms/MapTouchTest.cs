@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using Larkmoor.Host;
@@ -70,6 +71,28 @@ public sealed class MapTouchTest : IDisposable
         for (; View.cursorTenant_ == bench; kept++)
             Game.Frame();
         Assert.InRange(kept, 45, 52);
+    }
+
+    [Fact]
+    public void A_tap_beside_the_build_cursor_only_moves_it()
+    {
+        // The mouse has just selected something.
+        var board = ResortStage.Player.tenantList_.First(tenant => tenant.Get_tenantData().Is_data_singBoard());
+        var place = Map.MAPCHIP_SPOS[board.baseAddress_[1]][board.baseAddress_[0]];
+        Screen.Set_cameraPosition(place[0], place[1]);
+        Game.Frame();
+        var (x, y) = ResortStage.GetTilePlace(board.baseAddress_[0], board.baseAddress_[1]);
+        Move(x, y);
+        Game.Frames(3);
+        Assert.Equal(board, View.cursorTenant_);
+        TenantData.tenantBuildId = Array.FindIndex(ResortStage.Hub.tenantData_, row => row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY));
+        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
+        Screen.ChangeState(GameForm.STATE_BUILD);
+        Game.Frames(2);
+        var cursor = Camera.camera_address.ToArray();
+        Game.Tap(Device.Mouse, x + 200, y).Frames(20);
+        Assert.NotEqual(cursor, Camera.camera_address);
+        Assert.Equal(TenantData.TBMODE_B_ROAD1, TenantData.tenantBuildMode);
     }
 
     [Theory]

@@ -172,18 +172,14 @@ partial class GameForm
     /// <returns>True: the tap confirms what it hit.</returns>
     bool TapMap(Camera camera, int sx, int sy)
     {
+        if (state_ == STATE_BUILD)
+            return TapBuildCursor(camera, sx, sy);
         Select(camera, sx, sy);
         GameCursor.Click();
         var (guest, tenant) = (camera.cursorChara_, camera.cursorTenant_);
         StopChasingAnother(camera);
         switch (state_)
         {
-            case STATE_BUILD when IsAtBuildCursor(sx, sy):
-                return true;
-            case STATE_BUILD:
-                camera.ChangeState(Camera.STATE_MOVE);
-                touch_pos.CopyTo(Camera.camera_gopos, 0);
-                return guest != null || tenant != null;
             case STATE_MAIN when tenant == null:
                 return guest != null || ExtendData.Get_extendData(Camera.camera_address) != null;
             case STATE_MAIN:
@@ -194,6 +190,17 @@ partial class GameForm
             default:
                 return guest != null || tenant != null;
         }
+    }
+
+    /// <summary>A tap beside the build cursor only brings it there, whatever the mouse has selected before.</summary>
+    static bool TapBuildCursor(Camera camera, int sx, int sy)
+    {
+        (camera.cursorChara_, camera.cursorTenant_) = (null, null);
+        if (IsAtBuildCursor(sx, sy))
+            return true;
+        camera.ChangeState(Camera.STATE_MOVE);
+        touch_pos.CopyTo(Camera.camera_gopos, 0);
+        return false;
     }
 
     void DragMap(Camera camera, TouchEvent e, int sx, int sy)
