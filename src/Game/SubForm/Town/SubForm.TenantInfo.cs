@@ -182,9 +182,15 @@ partial class SubForm
         DrawString_colorAndFontSize(g, text, 27, y, AppData.COLOR_BLUE, size, Graphics.ANCHOR_LEFT);
         DrawString_colorAndFontSize(g, unit, 205, y, AppData.COLOR_BLUE, size, Graphics.ANCHOR_RIGHT);
         var x = 193 - Get_strLen(g, unit, size);
+        if (tenant_ == null || tenant_.Get_lv() >= tenantData_.xlsMaxLv_)
+        {
+            DrawString_colorAndFontSize(g, "---", x + 8, y, AppData.COLOR_BLACK, size, Graphics.ANCHOR_RIGHT);
+            return;
+        }
+        // Guests still come while the new level waits for the player.
+        var missing = Math.Max(tenant_.GetNextLvUpNum() - tenant_.paramI_[Tenant.PARAMI_TENANTUSERNUM], 0);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, missing, x, 164, 0, Graphics.ANCHOR_RIGHT);
         apdat_.DrawSeb(g, x, 164, apdat_.resComNumber_, AppData.RESCOMNUMBER_SEB_NUMBER03, 18);
-        if (tenant_ != null && tenant_.Get_lv() < tenantData_.xlsMaxLv_)
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, tenant_.GetNextLvUpNum() - tenant_.paramI_[Tenant.PARAMI_TENANTUSERNUM], x, 164, 0, Graphics.ANCHOR_RIGHT);
     }
 
     void DrawNeighbours(Graphics g)
