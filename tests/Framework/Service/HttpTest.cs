@@ -6,7 +6,6 @@ using vanto.nexa.io;
 namespace Larkmoor.Tests.Framework.Service;
 
 /// <summary>Against a small server on this machine.</summary>
-[Collection("web server")]
 public sealed class HttpTest : IDisposable
 {
     readonly HttpListener server = new();
