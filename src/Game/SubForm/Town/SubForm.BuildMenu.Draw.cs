@@ -52,7 +52,7 @@ partial class SubForm
             Draw_newMark(g, x + 24, y - 4, frame2_);
             break;
         }
-        GameView.AddTouch(g, GameView.ID_RECT_NOTSELECT, x, y - 10, 72, 35, GameView.VALUE_BUILDCATEGORY + tab);
+        GameView.AddTouch(g, GameView.ID_RECT_NOTSELECT, x, y, 72, 25, GameView.VALUE_BUILDCATEGORY + tab, TouchOption.Create().Margin(20, 20, 30, 0));
     }
 
     void DrawBuildCell(Graphics g, int index, int id, int x, int y)
@@ -62,7 +62,8 @@ partial class SubForm
         if (isChosen)
             g.FillRect(x - 2, y - 2, W + 4, H + 4, chosenColor);
         Draw_type_build_element_newVer_yoko(g, x, y, W, H, id, isChosen ? frame2_ : 0);
-        GameView.AddTouch(g, GameView.ID_SLIST_3LINE, x, y, W, H, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
+        GameView.AddTouch(g, GameView.ID_SLIST_3LINE, x, y, W, H, GameView.VALUE_SELECT + index,
+            TouchOption.Create(TouchOption.FLAG_MARKER).Margin(30, 30, 0, 0));
     }
 
     /// <param name="tenantDataId">Facility or tool; -1: only the frame.</param>
