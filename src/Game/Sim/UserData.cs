@@ -88,6 +88,7 @@ public partial class UserData
         var hub = apdat_;
         paramI_[PARAMI_YEARAWARS_RECORD_ORDER] = hub.yearRankingData_ is [var first, ..] ? first.order_ : 0;
         paramI_[PARAMI_YEARAWARS_COURSEOBJID] = -1;
+        Reset_randomCharacterDataList();
         ResetTables(hub);
         TenantData.UpdateTownPopular();
         (hub.guestList_, hub.ballList_, hub.courseList_) = (new(), new(), new());

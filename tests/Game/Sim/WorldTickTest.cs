@@ -1,3 +1,4 @@
+using data;
 using game;
 using main;
 
@@ -58,6 +59,16 @@ public sealed class WorldTickTest : IDisposable
         State.Deserialize_final();
         Assert.Equal(staying, Assert.Single(Hub.groupList_));
         Assert.Equal(staying.memberList_, Hub.guestList_);
+    }
+
+    [Fact]
+    public void A_new_game_does_not_show_guests_of_the_last_one()
+    {
+        var late = Hub.characterData_.First(guest => guest.state_ == CharacterData.STATE_UNFINDED);
+        late.state_ = CharacterData.STATE_FINDED;
+        Assert.Contains(late, State.Get_randomCharacterDataList());
+        stage.StartGame();
+        Assert.DoesNotContain(late, State.Get_randomCharacterDataList());
     }
 
     Group MakeParty(int size)
