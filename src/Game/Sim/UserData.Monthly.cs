@@ -25,7 +25,7 @@ partial class UserData
 
     /// <summary>A month is over.</summary>
     public void Add_userStoreSaleInfo() =>
-        Add_userStoreSaleInfo(storePopuarPoint_, (int)Math.Min(SumSales(GetRecordsOfLastMonth(), Income), int.MaxValue));
+        Add_userStoreSaleInfo(storePopuarPoint_, (int)Math.Min(Get_lastMonthSales(), int.MaxValue));
 
     /// <summary>What the last months let expect at such a popularity.</summary>
     public int Get_saleValue_fromUserStoreSaleInfo(int popular)

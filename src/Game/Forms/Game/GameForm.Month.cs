@@ -51,7 +51,7 @@ partial class GameForm
         Course.Proc_checkPerValue();
         udat_.Proc_checkExtendAble();
         CharacterData.Proc_checkRequestAddAll();
-        udat_.Add_userStoreSaleInfo(udat_.Get_storePopular(), (int)Math.Min(udat_.Get_lastMonthSales(), int.MaxValue));
+        udat_.Add_userStoreSaleInfo();
     }
 
     /// <summary>An event that tells something for the first time.</summary>
