@@ -37,6 +37,23 @@ public sealed class CampaignScreensTest : IDisposable
     void TapTwice(Device device, int row) =>
         resort.Game.Tap(device, GameView.ID_SLIST, GameView.VALUE_SELECT + row).Tap(device, GameView.ID_SLIST, GameView.VALUE_SELECT + row);
 
+    void TapPoster(Device device, int cell) => resort.Game.Tap(device, GameView.ID_SLIST_4LINE, GameView.VALUE_SELECT + cell);
+
+    [Fact]
+    public void Every_poster_takes_the_taps_on_its_picture()
+    {
+        OpenPlaces(0);
+        resort.Game.Press(Key.Return);
+        ReadTalks();
+        for (var cell = 0; cell < 8; cell++)
+        {
+            var area = Hands.Find(GameView.ID_SLIST_4LINE, GameView.VALUE_SELECT + cell)!;
+            Assert.InRange(area.x, 0, area.paintX);
+            Assert.InRange(area.x + area.width, area.paintX + 45, int.MaxValue);
+            Assert.InRange(area.y + area.height, area.paintY + 54, int.MaxValue);
+        }
+    }
+
     [Theory]
     [InlineData(Device.Keys)]
     [InlineData(Device.Mouse)]
@@ -53,7 +70,8 @@ public sealed class CampaignScreensTest : IDisposable
             resort.Game.Press(Key.Return, Key.Return);
         else
         {
-            TapTwice(device, 0);
+            TapPoster(device, 0);
+            TapPoster(device, 0);
             resort.Game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT);
         }
         ReadTalks();

@@ -33,7 +33,7 @@ partial class SubForm
     static (Character2 Guest, int[] Place) FindCameraTarget(int type)
     {
         if (type == CameraToPlace)
-            return (null, apdat_.frmGame_.cameraMoveGoalSpos);
+            return apdat_.frmGame_.cameraMoveGoalSpos is [0, 0] ? default : (null, apdat_.frmGame_.cameraMoveGoalSpos);
         if (type == CameraToBus)
         {
             foreach (var vehicle in apdat_.vehicleList_)

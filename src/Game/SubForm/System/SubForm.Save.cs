@@ -40,7 +40,7 @@ partial class SubForm
             apdat_.OnSaveGame(false);
             return LT("ゲームセーブ完了");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotPermitException)
+        catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
             var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + e.Message;

@@ -69,12 +69,12 @@ partial class SubForm
                 DrawTalkingGuest(g, 57, guest);
                 return guest.Get_name();
             case TALKTYPE_CHARACTERS:
-                DrawTalkingGuests(g, udat_.Get_randomCharacterDataList(), 74);
+                DrawTalkingGuests(g, udat_.Get_randomCharacterDataList(), 74, 17);
                 return LT("お客さん達");
             case TALKTYPE_GROUP when SpeakerIndex >= 0:
                 var group = apdat_.groupData_[SpeakerIndex];
                 var members = group.Get_findCharaDataList(true);
-                DrawTalkingGuests(g, members, members.Size() < 3 ? 53 : 61);
+                DrawTalkingGuests(g, members, members.Size() < 3 ? 53 : 61, 16);
                 return group.name_;
             default:
                 return null;
@@ -119,11 +119,10 @@ partial class SubForm
     }
 
     /// <summary>Three at most, the first one at the right in front.</summary>
-    void DrawTalkingGuests(Graphics g, Vector<CharacterData> guests, int x)
+    void DrawTalkingGuests(Graphics g, Vector<CharacterData> guests, int x, int step)
     {
-        const int Step = 17;
         for (var i = Math.Min(guests.Size(), 3) - 1; i >= 0; i--)
-            DrawTalkingGuest(g, x - Step * i, guests.Get(i));
+            DrawTalkingGuest(g, x - step * i, guests.Get(i));
     }
 
     void DrawTalkingGuest(Graphics g, int x, CharacterData guest)

@@ -80,8 +80,8 @@ partial class SubForm
         var kind = index < ary1_.Size() ? (AdvertiseData)ary1_.Get(index) : null;
         if (index == select_)
             g.FillRect(x - 3, y - 3, PosterWidth + 6, PosterHeight + 16, cellMarkColor);
-        var option = TouchOption.Create(kind == null ? 0 : TouchOption.FLAG_MARKER);
-        GameView.AddTouch(g, GameView.ID_SLIST, x, y, PosterWidth, PosterHeight + 12, GameView.VALUE_SELECT + index, option);
+        var option = TouchOption.Create(kind == null ? 0 : TouchOption.FLAG_MARKER).Margin(10, 10, 10, 10);
+        GameView.AddTouch(g, GameView.ID_SLIST_4LINE, x, y, PosterWidth, PosterHeight + 12, GameView.VALUE_SELECT + index, option);
         if (kind == null)
             g.FillRect(x, y, PosterWidth, PosterHeight, valueColor);
         else
