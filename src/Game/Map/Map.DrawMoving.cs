@@ -217,9 +217,7 @@ partial class Map
     /// <summary>Both leaves of every door slide aside as it opens.</summary>
     public void Draw_autoDoor(Graphics g)
     {
-        var top = 0;
-        foreach (var door in autoDoorList_)
-            top = Math.Max(top, door[AUTODOOR_INDEX_ADDRESS_Y]);
+        var top = Get_autoDoorTopY();
         foreach (var door in autoDoorList_)
         {
             var (x, y) = (door[AUTODOOR_INDEX_ADDRESS_X], door[AUTODOOR_INDEX_ADDRESS_Y]);

@@ -91,7 +91,7 @@ partial class Map
 
     /// <summary>The picture of every frame has it instead.</summary>
     static bool IsMovingWater(MapchipData piece, int layer) =>
-        layer == MapchipData.data_golf_lake_base.layerId_ && piece.IsSpProc(MapchipData.SPPROCTYPE_LAKE_ANIME);
+        layer == WaterLayer && piece.IsSpProc(MapchipData.SPPROCTYPE_LAKE_ANIME);
 
     static int GetLayerDepth(MapchipData piece, int layer)
     {
