@@ -5,9 +5,9 @@ static partial class Story
 {
     static void Newsletters()
     {
-        void Sheet(int id, Text title, Text body) => On(id, $"news: {title.En}", new News(title, body));
+        void Sheet(int id, Text title, Text body, string when = Never) => When(when, id, $"news: {title.En}", new News(title, body));
 
-        Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("きょうから、ひばりが/記事を運びます。/落とし物：レーキ一本、/ボール二百五個。", "From today the larks carry the news. Found: one rake, 205 balls."));
+        Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("きょうから、ひばりが/記事を運びます。/落とし物：レーキ一本、/ボール二百五個。", "From today the larks carry the news. Found: one rake, 205 balls."), "0,3,1,1&0,4,5&0,5,3");
         Sheet(201, ("地図にのりました", "A spot on the map"), ("新しい地図に、小さな点が/つきました。ラークムーアです。/点をなぞると、芝のにおいが/するという人もいます。/次の星まで、あと少し！", "There is a new dot on the map. It is us. Some say the paper smells of turf there. On to the next star!"));
         Sheet(202, ("寄り道の名所に", "Worth a detour"), ("「道に迷ったので来た」という/お客さまが、また来ました。/今度は迷わずに、です。/喫茶室の椅子をふやします。", "The man who came because he was lost has come again. This time on purpose. We are buying more chairs."));
         Sheet(203, ("時刻表にのりました", "On the train timetable"), ("鉄道会社が、駅の名前を/思い出しました。/ただし、列車はまだ/手をふるだけです。", "The railway has remembered our name. The train does not stop yet. But the driver waves."));
@@ -24,7 +24,7 @@ static partial class Story
         Sheet(214, ("八本うでのキャディー", "Eight arms"), ("マダコさまは、八人分の/クラブを一度に運びます。/おつりも早いと評判です。", "The Great Octopus caddies for eight at once. Very quick with the change, too."));
         Sheet(215, ("湯けむりだより", "Steam"), ("温泉がわきました。/九十九まで数えてから/出てください。百を数えた人が、/まだ入っています。", "We have a hot spring. Please count to ninety-nine and get out. Someone counted to a hundred and is still in there."));
         Sheet(216, ("四人で一つ", "A table for four"), ("まるいテーブルが届きました。/角がないので、けんかも/はじまりません。", "A round table has arrived. It has no corners, so nobody has to sit in one."));
-        Sheet(217, ("コースを知りつくす", "By heart"), ("目をとじて一番を回った/お客さまがいます。/池のことは忘れていました。", "A guest has played number one with his eyes shut. He had forgotten the pond."));
+        Sheet(217, ("コースを知りつくす", "By heart"), ("目をとじて一番を回った/お客さまがいます。/池のことは忘れていました。", "A guest has played number one with his eyes shut. He had forgotten the pond."), "0,3,8,8&0,4,8");
         Sheet(218, ("Ｃランクの腕前", "Skill: C"), ("お客さまの中に、Ｃランクの/腕前があらわれました。/本人は「風のおかげ」と。", "One of our guests has reached skill C. \"It was the wind,\" says the guest."));
         Sheet(219, ("Ａランクの腕前", "Skill: A"), ("Ａランクのお客さまです！/ライバルから、はげましの/絵はがきが届きました。", "One of our guests has reached skill A! A rival has sent a kind postcard."));
         Sheet(220, ("Ｓランクの腕前", "Skill: S"), ("Ｓランクです。/打つ前に、カップのほうが/近づくという話です。", "Skill S. They say the cup comes to meet the ball."));

@@ -26,5 +26,29 @@ static partial class Story
         Scene(5, 3, "sheep choir", Wren(Pose.Smile, ("ひつじの合唱団です。/曲名は「めえ」。/二番も「めえ」です。", "The sheep have started a choir. The song is called Baa. So is the second verse.")), Gift(money: 300));
         Scene(5, 8, "soft ice", Say(slate, Pose.Think, ("ソフトクリームは用具か。/…個人的な調査です。", "Is soft ice golf equipment? I am asking for... research.")), Gift(hearts: 3));
         Scene(6, 1, "postcard from a ball", Say(jay, Pose.Good, ("ゲイル選手の迷子の球から/絵はがき！「元気です」！", "A postcard from one of Gale's lost balls! It says: \"Having a lovely time!\"")), Gift(nature: 5));
+
+        Scene(4, 9, "a tunnel", Wren(Pose.Smile, ("モグラが、グリーンから/厨房まで近道を/掘りました。/お茶の時間に来ます。", "A mole has dug a tunnel from the green to the kitchen. It comes at teatime.")), Gift(nature: 5));
+        Scene(5, 6, "no wind", Say(jay, Pose.Hurrah, ("号外！風がお休み！/旗も、きょうは/すわっています！", "Extra! The wind takes a day off! All flags are sitting down!")), Gift(nature: 5));
+        Scene(5, 11, "cousins", Wren(Pose.Think, ("だれかのいとこが、/べつのだれかのいとこは/来られない、と/伝えに来ました。", "Somebody's cousin came to say that somebody else's cousin can't come.")), Gift(hearts: 3));
+        Scene(6, 4, "hedgehog", Say(slate, Pose.Think, ("スタートの列に、/ハリネズミが一匹。/二組に順番をゆずりました。/…模範的です。", "There is a hedgehog in the queue for the first tee. It let two parties pass. Exemplary.")), Gift(money: 300));
+        Scene(6, 7, "the wheelbarrow", Wren(Pose.Hurrah, ("ブランブル工務店の/手押し車、ありました！/べつの手押し車の、下に。", "The Bramble brothers have found their wheelbarrow! It was under the other wheelbarrow.")), Gift(nature: 5));
+        Scene(6, 10, "cart for sale", Say(marrow, Pose.Smile, ("荷車が売れたんだけどね。/運ぶ荷車がないからって、/返しに来たよ。", "I sold a man my cart. He had nothing to carry it home in, so I have it back.")), Gift(hearts: 3));
+        Scene(7, 1, "curling", Wren(Pose.Smile, ("池がこおって、カモが/カーリングをしています。/三対二で、カモの勝ち。", "The pond is frozen and the ducks are curling. Three to two for the ducks.")), Gift(nature: 5));
+        Scene(7, 4, "the forty-first green", Say(briar, Pose.Cry, ("芝の緑は四十種類ある。/きょう、四十一番目を/見つけた…ぐすっ。", "There are forty kinds of green. Today I have found the forty-first... (sniff)")), Gift(nature: 5));
+        Scene(7, 7, "letter to the editor", Say(jay, Pose.Hurrah, ("ひつじが本紙に投書！/その手紙を、/ひつじが食べました！", "The sheep have written to the editor! Then they ate the letter!")), Gift(money: 300));
+        Scene(7, 10, "one lost, three found", Wren(Pose.Think, ("球を一つなくした方が、/三つ見つけてきました。/二回、数えました。", "A guest lost one ball and came back with three. I have counted twice.")), Gift(hearts: 3));
+        Scene(8, 2, "rule ninety-one", Say(slate, Pose.Think, ("規則第九十一条。/雪だるまは、パットの線に/立たないこと。/…本人は、検討中です。", "Rule ninety-one: no snowmen on the putting line. He is considering it.")), Gift(nature: 5));
+        Scene(8, 5, "cuckoo", Wren(Pose.Good, ("カッコウが「フォア！」と/鳴くようになりました。/みんな、ふせます。/カモも、ふせます。", "The cuckoo has learnt to call \"fore\". Everybody ducks. Even the ducks.")), Gift(nature: 5));
+        Scene(8, 11, "a quiet customer", Say(marrow, Pose.Think, ("霧の中で一時間、/無口なお客と商談さ。/…かかしだったよ。", "I haggled in the fog for an hour with a very quiet gentleman. It was the scarecrow.")), Gift(hearts: 3));
+        Scene(9, 2, "letter for the scarecrow", Wren(Pose.Smile, ("かかしに手紙です。/「道を教えてくれて、/ありがとう」。/…どちらの道でしょう。", "The scarecrow has had a letter. It thanks him for the directions. I wonder which ones.")), Gift(nature: 5));
+        Scene(9, 5, "an old scorecard", Say(briar, Pose.Cry, ("おばさまの得点表だ。/ひつじの歯形がある。/いまのひつじと同じだ…！", "Your aunt's scorecard! A sheep has bitten it. The same bite as today's... (sniff)")), Gift(nature: 5));
+        Scene(9, 8, "weather report", Say(jay, Pose.Good, ("あすの天気！/晴れ、ときどき球！/頭の上にご注意！", "Tomorrow's weather: sunny, with a few golf balls. Mind your heads!")), Gift(money: 300));
+        Scene(9, 11, "a bucket for buckets", Wren(Pose.Hurrah, ("バケツが増えすぎました。/数えるためのバケツを、/一つください。", "We have too many buckets to count. I'll need a bigger bucket.")), Gift(hearts: 3));
+        Scene(10, 2, "a laugh", Say(slate, Pose.Smile, ("三時四十分、笑いました。/原因は、ひつじです。/証人も、ひつじです。", "I laughed at twenty to four. It was because of a sheep. The sheep is my witness.")), Gift(nature: 5));
+        Scene(10, 8, "the lark moves", Wren(Pose.Smile, ("ひばりが、巣を九番に/移しました。/一番は人気がありすぎて、/落ちつかないそうです。", "The lark has moved her nest to number nine. Number one has become too popular for her.")), Gift(nature: 5));
+        Scene(10, 11, "the wheel comes home", Say(marrow, Pose.Hurrah, ("車輪がまた家出してね。/帰ってきたら、/小さいのを連れてたよ。", "My wheel ran away again. It has come home with a little one.")), Gift(hearts: 3));
+        Scene(11, 3, "grandchildren", Wren(Pose.Smile, ("ことしの初ひばりは、/孫をつれてきました。/もう歌えます。/…ほぼ。", "The first lark of the year has brought her grandchildren. They can sing already. Mostly.")), Gift(nature: 5));
+        Scene(11, 8, "more research", Say(slate, Pose.Think, ("ソフトクリームの調査は、/六年目に入りました。/結論には、あと一つ/必要です。", "My research on soft ice is in its sixth year. I need one more sample.")), Gift(money: 300));
+        Scene(12, 1, "the fog brings it back", Wren(Pose.Good, ("霧が、旗を一本/返しに来ました。/借りていたのを、/忘れていたそうです。", "The fog has brought back a flag. It had forgotten that it borrowed one.")), Gift(hearts: 3));
     }
 }
