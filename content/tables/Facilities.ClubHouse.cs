@@ -8,9 +8,9 @@ static partial class Facilities
         Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("時計の下のベンチ。一人客どうしが出会います", "A bench under a clock. Single guests meet here."), Feature.Friendly)
             with { Special = Waiting, Role = Role.Shop, Use = Use.Stop, Seats = Middle(Footprint.One), Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
         Furniture(Place.TableForTwo, NotSold, Footprint.OneByTwo, ("二人席", "Table for 2"), ("チェックのクロス。買った食べ物はここで", "Gingham cloth. Food is eaten here."), Feature.Family)
-            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = TwoSeats, Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
+            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = TwoSeats, ResearchPoint = 0, Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
         Furniture(Place.TableForFour, 1, Footprint.TwoByTwo, ("四人席", "Table for 4"), ("まるいテーブルと、いすが四つ", "A round table and four stools."), Feature.Family)
-            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = FourSeatPlaces, Special = FourSeats },
+            with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = FourSeatPlaces, Special = FourSeats, ResearchPoint = 0 },
         Furniture(Place.Sofa, 1, Footprint.One, ("ソファ", "Sofa"), ("緑のビロードに、クッション一つ", "Green velvet, one cushion."), Feature.Soothing)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Special = IsSofa, Seats = SofaSeats, ResearchPoint = 0 },
 
