@@ -45,6 +45,9 @@ partial class Character2
                 SpeakOfDeparture();
             Change_state(STATE_GOTENANT);
             paramI_[PARAMI_GOTYPE] = goType;
+            // The command before this one may have led the guest there.
+            if (routeData_.IsEmpty())
+                EndWay();
             return true;
         }
         if (goType == GOTYPE_GOLF_BALLPOS)

@@ -124,13 +124,15 @@ partial class Character2
     /// <param name="args">Null: the name of the resort.</param>
     void ExecEventWithFace(int eventId, string args) => Get_characterData().Speak(eventId, args);
 
-    /// <summary>Whoever is in a facility that doesn't know of it would stay there for ever.</summary>
+    /// <summary>A party in a facility that doesn't know of it would stay there for ever.</summary>
     void WatchTenantUse()
     {
         var ticks = paramI_[PARAMI_STEPCNT];
         if (ticks < TenantWatchInterval || ticks < TenantWatchAlways && ticks % TenantWatchInterval != 0)
             return;
-        if (Get_usingTenant() is not { } tenant || !tenant.tenantUserList_.Contains(this) && !tenant.orderPlayerList_.Contains(this))
+        // The leader stands for all. In a large facility he is not always on the tile that he came to.
+        var leader = Get_leader() ?? this;
+        if (leader.Get_goalTenant() is not { } tenant || !tenant.tenantUserList_.Contains(leader) && !tenant.orderPlayerList_.Contains(leader))
             GoHome();
     }
 }

@@ -100,6 +100,19 @@ public sealed class GolfTest : IDisposable
         Assert.Equal((2, Group.STATE_GOLF, 0), (party.Get_course().Get_courseNumber(), party.Get_state(), hole.groupList_.Size()));
     }
 
+    /// <summary>Whoever stands badly steps aside first, and may end up at the ball.</summary>
+    [Fact]
+    public void A_guest_who_is_at_the_ball_already_plays_on()
+    {
+        GameUtil.random = new(3);
+        var guest = SendParty(1, DrawHoles()).Get_leader();
+        TickUntil(() => guest.Get_golfStep() == Character2.GOLFSTEP_015_MOVE_BALLPOS);
+        guest.Clear_routeData();
+        guest.Add_commandGoTenant(Character2.GOTYPE_GOLF_BALLPOS);
+        State.SetInitPosData(guest.ball_.address_, guest);
+        TickUntil(() => guest.paramI_[Character2.PARAMI_GOLF_SHOTNUM] == 2);
+    }
+
     [Fact]
     public void Better_guests_need_fewer_strokes()
     {

@@ -70,6 +70,9 @@ public sealed class VisitTest : IDisposable
         for (var i = 1; i < 4; i++)
             party.memberList_.Get(i).Add_commandFollow(false);
         TickUntil(() => party.memberList_.All(guest => guest.Is_seb(Character2.SEB_H_SITEAT)));
+        // Guests who have been in the resort for so long are looked after in every tick.
+        foreach (var guest in party.memberList_)
+            guest.paramI_[Character2.PARAMI_STEPCNT] = 10_000;
         Assert.Equal(4, party.memberList_.Select(guest => (guest.pos_.x_, guest.pos_.z_)).Distinct().Count());
         Assert.Equal([0, 0, 2, 2], party.memberList_.Select(guest => guest.Get_direct()).Order());
         TickUntil(() => party.memberList_.All(guest => guest.Get_state() == Character2.STATE_GOTENANT || guest.Is_nowScript(Character2.SCR_FOLLOW)));
