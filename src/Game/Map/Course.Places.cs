@@ -44,6 +44,8 @@ partial class Course
             TenantData.DestructRoadFirstSelect(tee.address_, MapchipData.data_golf_startPos.layerId_);
             TenantData.Destruct_road(tee.address_, true);
         }
+        if (Is_creatingCourse())
+            udat_.Init_createCourse();
         if (apdat_.map_.Get_mapchip(SignBoardAddress.X, SignBoardAddress.Y) is { } board)
             TenantData.Destruct_tenant(board.address_, true);
         foreach (var guest in apdat_.characterData_)

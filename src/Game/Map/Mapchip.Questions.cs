@@ -49,6 +49,9 @@ partial class Mapchip
         var isThere = mapchipDataId_[piece.layerId_] == piece.id_ && tenantDataId_[piece.layerId_] >= 0;
         if (isThere || state_ is STATE_RIVER or STATE_ROAD && Get_mapchipData(DATALAYER_ROAD)?.tenantDataId_ == tenantDataId)
             return false;
+        // A tee lies on the layer of the paths, and would be gone.
+        if (piece.layerId_ == MapchipData.data_golf_startPos.layerId_ && Is_startMapchip())
+            return false;
         if (apdat_.frmGame_.Proc_checkTournamentBuild(addressX, addressY, TenantData.tenantBuildMode, false))
             return false;
         if (!TenantData.Is_equalCourseFromAddress(work_courseList, addressX, addressY))

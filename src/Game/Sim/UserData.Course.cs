@@ -24,10 +24,10 @@ partial class UserData
     /// <returns>False: not on the map.</returns>
     public bool Set_createCourse_start(int addressX, int addressY, int direct)
     {
-        var map = apdat_.map_;
-        map.Get_mapchip(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY])?.Set_mapchipDataId(
+        MarkedTee?.Set_mapchipDataId(
             paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID], Mapchip.DATALAYER_ROAD, paramI_[PARAMI_CREATECOURSE_BACKUP_STARTSEBF]);
-        if (map.Get_mapchip(addressX, addressY) is not { } tile)
+        Init_createCourse();
+        if (apdat_.map_.Get_mapchip(addressX, addressY) is not { } tile)
             return false;
         var piece = tile.Get_mapchipData(Mapchip.DATALAYER_ROAD);
         paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID] = piece?.id_ ?? -1;
@@ -37,6 +37,16 @@ partial class UserData
         apdat_.frmGame_.Set_allDraw(2);
         return true;
     }
+
+    /// <summary>The player has set a tee, but no pin: the hole keeps the tee that it had, if any.</summary>
+    public void Cancel_createCourse_start()
+    {
+        var (x, y) = Course.Get_createCourse().StartAddress;
+        Set_createCourse_start(x, y, MarkedTee?.Get_mapchipFrame(Mapchip.DATALAYER_ROAD) ?? 0);
+        apdat_.frmGame_.Set_allDraw(2);
+    }
+
+    Mapchip MarkedTee => apdat_.map_.Get_mapchip(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY]);
 
     /// <summary>Marks the pin and lays the hole out.</summary>
     /// <returns>Guests can play from the tee to the pin.</returns>

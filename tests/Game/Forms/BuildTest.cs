@@ -159,6 +159,63 @@ public sealed class BuildTest : IDisposable
         }
     }
 
+    void Lay(TenantData kind, int x, int y, int toX, int toY)
+    {
+        Take(TenantData.TBMODE_B_ROAD1, kind.id_, x, y);
+        Confirm();
+        Point(toX, toY);
+        Confirm();
+    }
+
+    static bool IsTee(int x, int y) => Hub.map_.Get_mapchip(x, y).Is_startMapchip();
+
+    /// <summary>Tee and pin of a new hole, within a ring of cart path.</summary>
+    void PlanHole()
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        foreach (var (x, y, toX, toY) in new[] { (16, 17, 23, 17), (16, 27, 23, 27), (16, 17, 16, 27), (23, 17, 23, 27) })
+            Lay(TenantData.data_publicRoad, x, y, toX, toY);
+        Take(TenantData.TBMODE_B_PIN1, -1, 20, 19);
+        Confirm();
+        Point(20, 25);
+        Confirm();
+        resort.Game.ToResort();
+    }
+
+    [Fact]
+    public void A_tee_without_a_pin_is_given_up()
+    {
+        PlanHole();
+        Assert.True(IsTee(20, 19));
+        Take(TenantData.TBMODE_B_PIN1, -1, 18, 20);
+        Confirm();
+        Assert.Equal((false, true), (IsTee(20, 19), IsTee(18, 20)));
+        resort.Game.Press(Key.Escape);
+        Assert.Equal((true, false), (IsTee(20, 19), IsTee(18, 20)));
+        Assert.Equal((20, 19), Course.Get_createCourse().StartAddress);
+    }
+
+    [Fact]
+    public void A_new_tee_spares_what_was_built_over_that_of_a_removed_hole()
+    {
+        PlanHole();
+        Course.Get_createCourse().Delete_course();
+        Lay(TenantData.data_publicRoad, 18, 19, 21, 19);
+        Assert.True(Hub.map_.Get_mapchip(20, 19).Is_publicRoad());
+        Take(TenantData.TBMODE_B_PIN1, -1, 20, 22);
+        Confirm();
+        Assert.True(Hub.map_.Get_mapchip(20, 19).Is_publicRoad());
+    }
+
+    [Fact]
+    public void A_footpath_leaves_out_the_tee()
+    {
+        PlanHole();
+        Lay(TenantData.data_road, 19, 19, 21, 19);
+        Assert.Equal((TenantData.data_road, true, TenantData.data_road),
+            (Hub.map_.Get_mapchip(19, 19).Get_tenantData(-1), IsTee(20, 19), Hub.map_.Get_mapchip(21, 19).Get_tenantData(-1)));
+    }
+
     [Fact]
     public void Bought_land_is_cleared_and_can_be_built_on()
     {

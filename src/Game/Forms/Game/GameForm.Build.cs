@@ -123,6 +123,8 @@ partial class GameForm
         TenantData.ChangeTBMode(first);
         if (first == TenantData.TBMODE_M_TENANT1)
             TenantData.tenantBuildId = -1;
+        else if (first == TenantData.TBMODE_B_PIN1)
+            udat_.Cancel_createCourse_start();
         ShowSoftLabels(STATE_BUILD);
         ShowRotateLabel(TenantData.Get_buildTenantData());
     }
