@@ -24,7 +24,6 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Pictures after a change until the ground is as it should be.</summary>
     const int RedrawGround = 2;
-    const int ReviewPresent = 50000;
 
     /// <summary>Left and right soft key of each state.</summary>
     static readonly int[][] softLabels_ =
@@ -140,13 +139,12 @@ public partial class GameForm : MyFormBase
         }
     }
 
-    static void GiveReviewPresent()
+    void GiveReviewPresent()
     {
-        var system = apdat_.sysSave_.ints;
-        if (system[AppData.SYSSAVEI_REVIEWED] != 1 || system[AppData.SYSSAVEI_REVIEWED_GET_PREZENT] == 1)
+        if (!udat_.Is_review() || udat_.Is_review_getPrezent())
             return;
-        system[AppData.SYSSAVEI_REVIEWED_GET_PREZENT] = 1;
-        apdat_.ExecEvent(AppData.EVENT_REVIEW_RECEIVE, Comma(ReviewPresent) + "G", null);
+        apdat_.sysSave_.ints[AppData.SYSSAVEI_REVIEWED_GET_PREZENT] = 1;
+        apdat_.ExecEvent(AppData.EVENT_REVIEW_RECEIVE, Comma(UserData.REVIEW_PRESENT_MONEY) + "G", null);
     }
 
     void UpdateState()
