@@ -53,6 +53,8 @@ public sealed class LessonTest : IDisposable
     {
         var (guest, cost) = (OpenWish(100), Hole.Get_lessonCost());
         int[] before = [.. guest.golfParam_];
+        // Even a putt of the right strength may roll past the cup.
+        GameUtil.random = new(1);
         resort.Game.Press(Key.Return);
         Assert.Equal(100 - cost, State.Get_researchPoint(UserData.RESEARCHP_SATISFY));
         PlayShots();
