@@ -75,7 +75,7 @@ partial class UserData
         if (kind.type_ != TenantData.TYPE_TENANT || kind.Is_data_waitingPlace())
             return;
         if (kind.Is_paramAble(TenantData.TENANTPARAM_STOCK))
-            SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("在庫 <0>/<1>", $"{tenant.Get_stock()}\t{tenant.Get_stockMax()}"), right - 124, y + 7, AppData.COLOR_WHITE, 10,
+            SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("在庫 <0>/<1>", $"{tenant.Get_stock()}\t{tenant.Get_stockMax()}"), right - 119, y + 7, AppData.COLOR_WHITE, 10,
                 Graphics.ANCHOR_LEFT, 60);
         DrawRecord(g, right, y + 8, tenant.Get_record());
     }
