@@ -55,6 +55,8 @@ partial class Course
                 guest.Delete_courseTacticsValue(this);
         }
         apdat_.courseList_.RemoveElement(this);
+        // The hole that is being laid out may have lain on this one.
+        apdat_.map_.Proc_updateMapchip(true);
         TenantData.SetHelpMsg("撤去しました");
         apdat_.PlaySe(SoundRemoved);
         RouteSearch.GetInstance().Set_tenantRoute();

@@ -92,6 +92,18 @@ public sealed class HoleLayoutTest : IDisposable
     }
 
     [Fact]
+    public void A_removed_hole_makes_room_for_the_next_one()
+    {
+        meadow.Draw("ooooooo", "offoffo", "offoffo", "ooooooo");
+        var (old, plan) = (meadow.AddHole((1, 1), (1, 1)), meadow.AddHole((4, 1), (4, 1)));
+        plan.On_gameFlag(Course.GAMEFLAG_CREATING);
+        meadow.Refresh();
+        old.Delete_course();
+        Assert.Equal([plan], meadow.Hub.courseList_);
+        Assert.False(plan.Check_gameFlag(Course.GAMEFLAG_OVERLAP));
+    }
+
+    [Fact]
     public void A_pin_outside_of_its_hole_is_noticed_until_it_is_back()
     {
         // Two tiles behind the tree still join the hole, as gaps between it and the path.
