@@ -36,6 +36,11 @@ partial class Course
     {
         SubForm.Draw_strPer(g, x, y, Graphics.ANCHOR_LEFT);
         var labelWidth = SubForm.Get_textPar_leftSpace() + apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_TEXT_PAR].width_ + SubForm.Get_textPar_rightSpace();
+        if (!IsMeasured)
+        {
+            SubForm.DrawString_colorAndFontSize(g, "--", x + labelWidth, y, AppData.COLOR_BLACK, 9, Graphics.ANCHOR_LEFT);
+            return;
+        }
         SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER15, paramI_[PARAMI_PERVALUE], x + labelWidth, y + 2, Graphics.ANCHOR_LEFT);
         Ball.Draw_yardNum(g, x + 103, y + 1, paramI_[PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER17, 0);
     }

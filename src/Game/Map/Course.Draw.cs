@@ -96,7 +96,7 @@ partial class Course
     /// <summary>A plate over a tile with par and yards.</summary>
     public static void Draw_courseInfo(Graphics g, int addressX, int addressY, int perValue, int yardValue, int drawAy)
     {
-        const int UnbelievablePar = 1000, UnbelievableYards = 100000;
+        const int UnbelievableYards = 100000;
         var place = Map.MAPCHIP_SPOS[addressY][addressX];
         Camera.ConvertScreenToCamera(place[0], place[1], work_cpos);
         var (x, y) = (work_cpos[0] + AppData.STEP_X, work_cpos[1] - 64 - drawAy);

@@ -32,13 +32,17 @@ partial class Course
         _ => Math.Max(3, (yards - 1) / 220 + 3),
     };
 
+    /// <summary>False: there was no way from the tee to the pin, and par and yards say nothing.</summary>
+    public bool IsMeasured => paramI_[PARAMI_PERVALUE] <= UnbelievablePar;
+
+    const int UnbelievablePar = 1000;
+
     /// <summary>Holes that had no way from tee to pin are measured again.</summary>
     public static void Proc_checkPerValue()
     {
-        const int UnbelievablePar = 1000;
         foreach (var course in apdat_.courseList_)
         {
-            if (!course.Is_creatingCourse() && course.paramI_[PARAMI_PERVALUE] > UnbelievablePar)
+            if (!course.Is_creatingCourse() && !course.IsMeasured)
                 course.MeasureLine();
         }
     }

@@ -38,14 +38,18 @@ partial class SubForm
         g.ClipRect(18, 24, 90, 43, true);
         Course.Draw_courseMiniMap(g, 63, 45, 0, course, 1);
         g.PopClip();
-        DrawPlanValue(g, LT("ﾊﾟｰ："), course.paramI_[Course.PARAMI_PERVALUE], 21);
-        DrawPlanValue(g, LT("ﾔｰﾄﾞ："), course.paramI_[Course.PARAMI_YARDVALUE], 60);
+        DrawPlanValue(g, LT("ﾊﾟｰ："), course, Course.PARAMI_PERVALUE, 21);
+        DrawPlanValue(g, LT("ﾔｰﾄﾞ："), course, Course.PARAMI_YARDVALUE, 60);
     }
 
-    static void DrawPlanValue(Graphics g, string name, int value, int x)
+    static void DrawPlanValue(Graphics g, string name, Course course, int slot, int x)
     {
         var size = DrawString_colorAndFontSizeLimit(g, name, x, 68, AppData.COLOR_WHITE, 8, Graphics.ANCHOR_LEFT, 24);
-        Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, value, x + Get_strLen(g, name, size) + 2, 70, Graphics.ANCHOR_LEFT);
+        x += Get_strLen(g, name, size) + 2;
+        if (course.IsMeasured)
+            Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, course.paramI_[slot], x, 70, Graphics.ANCHOR_LEFT);
+        else
+            DrawString_colorAndFontSize(g, "--", x, 68, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT);
     }
 
     /// <summary>Icon, name and value of what guests get from a hole.</summary>
@@ -69,9 +73,10 @@ partial class SubForm
             g.FillRect(7, y, 226, PlanRowHeight - 1, chosenColor);
         if (hasLine)
             g.FillRect(7, y + PlanRowHeight - 1, 226, 1, valueColor);
-        DrawString_colorAndFontSizeLimit(g, LT(COURSECREATE_NAME[step]), 14, y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 72);
-        DrawGolfSeb(g, 90, y + 2, AppData.RESGOLFCOM_SEB_ICON_CHECK, mark);
-        DrawString_colorAndFontSizeLimit(g, LT(mark == 0 ? "達成済" : "未達成"), 108, y + 5, mark == 0 ? AppData.COLOR_RED : noteColor, 11, Graphics.ANCHOR_LEFT, 50);
+        DrawGolfSeb(g, 12, y + 1, AppData.RESGOLFCOM_SEB_ICON_COURSE01, step);
+        DrawString_colorAndFontSizeLimit(g, LT(COURSECREATE_NAME[step]), 31, y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 64);
+        DrawGolfSeb(g, 97, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, mark);
+        DrawString_colorAndFontSizeLimit(g, LT(mark == 0 ? "達成済" : "未達成"), 114, y + 5, mark == 0 ? AppData.COLOR_RED : noteColor, 11, Graphics.ANCHOR_LEFT, 48);
         if (explanation != null)
         {
             g.FillRect(12, y + 18, 148, 13, captionColor);

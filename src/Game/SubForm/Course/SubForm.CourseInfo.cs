@@ -36,8 +36,6 @@ partial class SubForm
 
     void Init_type_courseInfo()
     {
-        // A hole that nobody has ever measured.
-        const int Unmeasured = 1001;
         var features = new Vector<AttributeData>();
         UserData.Create_courseAttributeList(course_, ref features);
         course_.Set_attributeInfo();
@@ -59,7 +57,7 @@ partial class SubForm
         }
         page_ = ary3_.IndexOf(course_);
         (select_, scrollValue_) = (0, workI_[WORKI_COURSEINFO_INITSCROLL]);
-        if (course_.paramI_[Course.PARAMI_PERVALUE] >= Unmeasured)
+        if (!course_.IsMeasured)
             MeasureHole(course_);
     }
 
@@ -130,8 +128,13 @@ partial class SubForm
         Course.Draw_courseMiniMap(g, 70, 112, 0, course_, 2);
         g.PopClip();
         Draw_strPer(g, 25, 168, Graphics.ANCHOR_LEFT);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 167);
-        Ball.Draw_yardNum(g, 116, 167, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
+        if (course_.IsMeasured)
+        {
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 167);
+            Ball.Draw_yardNum(g, 116, 167, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
+        }
+        else
+            DrawString_colorAndFontSize(g, "--", 52, 166, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
 
         const int Right = 203;
         DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 36);

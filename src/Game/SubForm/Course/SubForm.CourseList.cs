@@ -126,6 +126,9 @@ partial class SubForm
                 else
                     apdat_.Draw_money(g, Right, y + 4, income, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
                 break;
+            case 1 when !course.IsMeasured:
+                DrawString_colorAndFontSize(g, "--", Right, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
+                break;
             case 1:
                 apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.paramI_[Course.PARAMI_PERVALUE], 158, y + 4, 0, Graphics.ANCHOR_RIGHT);
                 apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course.paramI_[Course.PARAMI_YARDVALUE], Right, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
