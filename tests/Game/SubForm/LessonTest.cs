@@ -37,6 +37,9 @@ public sealed class LessonTest : IDisposable
     void PlayShots()
     {
         var shots = Top!;
+        // A meter that jumps over its mark misses the cup.
+        foreach (var shot in shots.workAry_)
+            shot[3] = 100 * (shot[0] * shot[3] / 100) / shot[0];
         while (Top == shots)
         {
             var (stage, step, time, shot) = (shots.anime_[0], shots.anime_[2], shots.anime_[3], shots.workAry_[Math.Clamp(shots.anime_[0] / 2, 0, 2)]);

@@ -80,6 +80,8 @@ partial class GameForm
             holes = Course.Get_courseList_fromAddress(Camera.camera_address[0], Camera.camera_address[1]);
         if (holes.IsEmpty())
             return;
+        foreach (var hole in holes)
+            hole.LogOut_courseInfo();
         var info = new SubForm(SubForm.TYPE_COURSE_INFO);
         info.Set_courseInfo(holes.Get(0), true, false, 0);
         Push(info);

@@ -42,7 +42,7 @@ partial class SubForm
             if (type_ == TYPE_COURSE_DEVEL_LIST)
                 Push(new SubForm(TYPE_COURSE_DEVEL_OBJLIST) { course_ = ChosenHole });
             else
-                Push(MakeCourseInfo(ChosenHole));
+                Push(subForm_ = MakeCourseInfo(ChosenHole));
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();

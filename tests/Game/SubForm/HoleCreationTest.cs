@@ -1,0 +1,62 @@
+using data;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Tests.Game.Forms;
+using main;
+
+namespace Larkmoor.Tests.Game.SmallScreens;
+
+public sealed class HoleCreationTest : IDisposable
+{
+    readonly ResortStage resort = new();
+
+    /// <summary>The first hole of the map, as if the player had just laid it out.</summary>
+    readonly Course plan = Hub.courseList_.Get(0);
+
+    static AppData Hub => ResortStage.Hub;
+
+    public HoleCreationTest()
+    {
+        // The story would open its own screens.
+        Array.Fill(Hub.eventNum_, 1);
+        Hub.courseList_.RemoveAllElements();
+        Hub.courseList_.Add(plan);
+        plan.On_gameFlag(Course.GAMEFLAG_CREATING | Course.GAMEFLAG_CREATE_OK);
+    }
+
+    public void Dispose() => resort.Dispose();
+
+    /// <summary>Next, what is said about it, and done.</summary>
+    void FinishHole()
+    {
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_COURSE_CREATE));
+        resort.Game.Frames(4).Press(Key.Up);
+        for (var i = 0; i < 10 && plan.Is_creatingCourse(); i++)
+            resort.Game.Press(Key.Return);
+    }
+
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 1, false)]
+    public void Each_further_hole_is_rewarded_but_not_one_in_place_of_another(int others, int rewarded, bool isRewarded)
+    {
+        for (var i = 0; i < others; i++)
+            Course.Generate_course();
+        ref var rewards = ref ResortStage.Player.paramI_[UserData.PARAMI_COURSECREATE_BONUSNUM];
+        rewards = rewarded;
+        FinishHole();
+        Assert.Equal((false, others + 1), (plan.Is_creatingCourse(), plan.Get_courseNumber()));
+        Assert.Equal((rewarded + (isRewarded ? 1 : 0), isRewarded ? 0 : 12), (rewards, plan.paramI_[Course.PARAMI_ATTRIBUTE_MONTHCNT]));
+    }
+
+    [Fact]
+    public void A_hole_does_not_open_without_a_guide_sign()
+    {
+        Hub.eventNum_[AppData.EVENT_CREATECOURSE_COMMENT03] = 0;
+        plan.Set_course_signBoard(-1, -1);
+        FinishHole();
+        Assert.True(plan.Is_creatingCourse() && Hub.CheckAlreadyEvent(AppData.EVENT_CREATECOURSE_COMMENT03));
+    }
+}
