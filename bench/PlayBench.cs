@@ -135,5 +135,10 @@ sealed class Diary(AppData hub, SensiblePlayer player)
         (Years, newsOfYear, longestWait, guests, looks) = (year, 0, 0, 0, 0);
     }
 
-    public void Close() => Console.WriteLine($"first {string.Join(", ", firsts)}; {monthsInDebt} months in debt");
+    public void Close()
+    {
+        Console.WriteLine($"first {string.Join(", ", firsts)}; {monthsInDebt} months in debt");
+        if (hub.courseList_.FirstOrDefault(hole => hole.Is_creatingCourse() && hole.Is_setStartPos()) is { } plan)
+            Console.WriteLine($"the hole with its tee at {plan.StartAddress} has never been finished");
+    }
 }

@@ -191,10 +191,10 @@ sealed class SensiblePlayer(AppData hub)
                     Build(TenantData.DESTRUCT_TENANTID, tx, ty);
             }
         }
-        Lay(Place.CartPath, x - 1, y - 1, right + 1, y - 1);
-        Lay(Place.CartPath, x - 1, top + 1, right + 1, top + 1);
-        Lay(Place.CartPath, x - 1, y - 1, x - 1, top + 1);
-        Lay(Place.CartPath, right + 1, y - 1, right + 1, top + 1);
+        LayPath(x - 1, y - 1, right + 1, y - 1);
+        LayPath(x - 1, top + 1, right + 1, top + 1);
+        LayPath(x - 1, y - 1, x - 1, top + 1);
+        LayPath(right + 1, y - 1, right + 1, top + 1);
         Lay(Place.Fairway, middle - 1, y, middle + 1, top);
         Lay(Place.Green, middle - 1, top - 2, middle + 1, top);
         Lay(Place.Bunker, middle - 2, top - 2, middle - 2, top - 1);
@@ -232,6 +232,16 @@ sealed class SensiblePlayer(AppData hub)
 
     bool Build(int id, int x, int y, int rotate = 0) => Build(id, x, y, x, y, rotate);
     void Lay(Place kind, int x, int y, int toX, int toY) => Build((int)kind, x, y, toX, toY, 0);
+
+    /// <summary>A drag leaves out the tiles of other holes than the one where it began: he goes on from there.</summary>
+    void LayPath(int x, int y, int toX, int toY)
+    {
+        for (; x <= toX && y <= toY; (x, y) = x < toX ? (x + 1, y) : (x, y + 1))
+        {
+            if (!hub.map_.Get_mapchip(x, y).Is_publicRoad())
+                Lay(Place.CartPath, x, y, toX, toY);
+        }
+    }
 
     bool Build(int id, int x, int y, int toX, int toY, int rotate)
     {
