@@ -8,7 +8,7 @@ namespace Larkmoor.Tests.Framework.Service;
 /// <summary>Against a small server on this machine.</summary>
 public sealed class HttpTest : IDisposable
 {
-    readonly HttpListener server = new();
+    readonly HttpListener server;
     readonly string address;
     readonly List<(string Query, byte[] Body)> received = [];
     Func<(int Code, byte[] Answer)> answer = () => (200, []);
@@ -17,7 +17,8 @@ public sealed class HttpTest : IDisposable
     {
         for (var port = 42100; ; port++)
         {
-            server.Prefixes.Clear();
+            // One that finds its port taken can not be used again.
+            server = new();
             server.Prefixes.Add(address = $"http://127.0.0.1:{port}/");
             try
             {
