@@ -33,7 +33,7 @@ partial class SubForm
         [TYPE_BUILD_YOKO] = new(f => f.Init_type_build_yoko(), (f, g) => f.Draw_type_build_yoko(g), f => f.Update_type_build_yoko()),
         [TYPE_INFO_TOWN] = new(f => f.Init_type_info_town(), (f, g) => f.Draw_type_info_town(g), f => f.Update_type_info_town()),
         [TYPE_INFO_INCOME] = new(null, (f, g) => f.Draw_type_info_income(g), f => f.Update_type_info_income()),
-        [TYPE_INFO_ITEM] = new(f => f.Init_type_info_itemList(), (f, g) => f.Draw_type_info_itemList(g), f => f.Update_type_info_itemList()),
+        [TYPE_INFO_ITEM] = new(f => f.Init_ownedItems(), (f, g) => f.Draw_type_info_itemList(g), f => f.Update_type_info_itemList()),
         [TYPE_INFO_TENANT] = new(f => f.Init_type_info_tenant(), (f, g) => f.Draw_type_info_tenant(g), f => f.Update_type_info_tenant()),
         [TYPE_AS_RANKUP_TOWN] = new(f => f.Init_type_town_rankUp(), (f, g) => f.Draw_type_town_rankUp(g), f => f.Update_type_town_rankUp()),
         [TYPE_AS_RANKUP_TOWN_AUTO] = new(f => f.Init_type_town_rankUp(), (f, g) => f.Draw_type_town_rankUp(g), f => f.Update_type_town_rankUp()),

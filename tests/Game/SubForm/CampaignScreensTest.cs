@@ -7,15 +7,8 @@ using surface;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class CampaignScreensTest : IDisposable
+public sealed class CampaignScreensTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData State => UserData.GetInstance();
-
-    public void Dispose() => resort.Dispose();
-
     /// <summary>From the menu. The club house comes first, then the only hole.</summary>
     void OpenPlaces(int hearts)
     {

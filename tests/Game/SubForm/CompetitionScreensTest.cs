@@ -7,14 +7,9 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class CompetitionScreensTest : IDisposable
+public sealed class CompetitionScreensTest : ResortTest
 {
-    readonly ResortStage resort = new();
     readonly CompeData competition;
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData State => UserData.GetInstance();
-    static int Top => (GameStage.Forms.GetTopForm() as SubForm)?.type_ ?? -1;
 
     public CompetitionScreensTest()
     {
@@ -23,13 +18,11 @@ public sealed class CompetitionScreensTest : IDisposable
         State.Set_appearCnt_chara(int.MaxValue);
     }
 
-    public void Dispose() => resort.Dispose();
-
     void Confirm() => resort.Game.Frames(10).Press(Key.Return);
 
     void ReadTalks()
     {
-        while (Top == SubForm.TYPE_TALK)
+        while (TopType == SubForm.TYPE_TALK)
             Confirm();
     }
 
@@ -40,9 +33,9 @@ public sealed class CompetitionScreensTest : IDisposable
         GameStage.Forms.Push(list);
         resort.Game.Frames(4);
         list.select_ = list.ary1_.IndexOf(competition);
-        for (var i = 0; i < 20 && Top != SubForm.TYPE_COMPE_COURSE_TOP2; i++)
+        for (var i = 0; i < 20 && TopType != SubForm.TYPE_COMPE_COURSE_TOP2; i++)
             Confirm();
-        Assert.Equal(SubForm.TYPE_COMPE_COURSE_TOP2, Top);
+        Assert.Equal(SubForm.TYPE_COMPE_COURSE_TOP2, TopType);
     }
 
     [Fact]
@@ -72,7 +65,7 @@ public sealed class CompetitionScreensTest : IDisposable
     {
         State.Set_compeData(competition.id_);
         GameStage.Forms.Push(new SubForm(SubForm.TYPE_COMPE_BUSCOME) { compeData_ = competition });
-        while (Top == SubForm.TYPE_COMPE_BUSCOME)
+        while (TopType == SubForm.TYPE_COMPE_BUSCOME)
             Confirm();
         Assert.NotEmpty(State.compeCharaDataList_);
         Assert.True(competition.Check_gameFlag(CompeData.GAMEFLAG_BUS_ARRIVE));
@@ -93,10 +86,10 @@ public sealed class CompetitionScreensTest : IDisposable
 
         GameStage.Forms.Push(new SubForm(SubForm.TYPE_COMPE_CLOSE) { compeData_ = competition });
         var seen = new List<int>();
-        for (var i = 0; i < 100 && Top != -1; i++)
+        for (var i = 0; i < 100 && TopType != -1; i++)
         {
-            if (!seen.Contains(Top))
-                seen.Add(Top);
+            if (!seen.Contains(TopType))
+                seen.Add(TopType);
             Confirm();
         }
         Assert.Equal([SubForm.TYPE_COMPE_CLOSE, SubForm.TYPE_TALK, SubForm.TYPE_COMPE_TARGET_EXP, SubForm.TYPE_GENERATION_LIST], seen[..4]);

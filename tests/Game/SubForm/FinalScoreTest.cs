@@ -7,14 +7,9 @@ using surface;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class FinalScoreTest : IDisposable
+public sealed class FinalScoreTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
     static int Trophy => Hub.sysSave_.ints[AppData.SYSSAVEI_TROPHY];
-
-    public void Dispose() => resort.Dispose();
 
     void PlayToEnd(Device device)
     {

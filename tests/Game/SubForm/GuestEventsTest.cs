@@ -7,16 +7,8 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class GuestEventsTest : IDisposable
+public sealed class GuestEventsTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData State => UserData.GetInstance();
-    static SubForm? Top => GameStage.Forms.GetTopForm() as SubForm;
-
-    public void Dispose() => resort.Dispose();
-
     /// <summary>Goes on until all screens are read.</summary>
     /// <returns>Their types in the order in which they came.</returns>
     List<int> Read()

@@ -7,25 +7,20 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class HoleCreationTest : IDisposable
+public sealed class HoleCreationTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
     /// <summary>The first hole of the map, as if the player had just laid it out.</summary>
-    readonly Course plan = Hub.courseList_.Get(0);
-
-    static AppData Hub => ResortStage.Hub;
+    readonly Course plan;
 
     public HoleCreationTest()
     {
+        plan = Hub.courseList_.Get(0);
         // The story would open its own screens.
         Array.Fill(Hub.eventNum_, 1);
         Hub.courseList_.RemoveAllElements();
         Hub.courseList_.Add(plan);
         plan.On_gameFlag(Course.GAMEFLAG_CREATING | Course.GAMEFLAG_CREATE_OK);
     }
-
-    public void Dispose() => resort.Dispose();
 
     /// <summary>Next, what is said about it, and done.</summary>
     void FinishHole()

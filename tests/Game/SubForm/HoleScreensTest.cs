@@ -8,14 +8,11 @@ using surface;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class HoleScreensTest : IDisposable
+public sealed class HoleScreensTest : ResortTest
 {
-    readonly ResortStage resort = new();
-    readonly Course first = Hub.courseList_.Get(0);
+    readonly Course first;
 
-    static AppData Hub => ResortStage.Hub;
-
-    public void Dispose() => resort.Dispose();
+    public HoleScreensTest() => first = Hub.courseList_.Get(0);
 
     /// <summary>On the ground of the first hole.</summary>
     Course AddHole()
@@ -32,8 +29,6 @@ public sealed class HoleScreensTest : IDisposable
         resort.Game.Frames(4);
         return screen;
     }
-
-    static SubForm? Top => GameStage.Forms.GetTopForm() as SubForm;
 
     [Theory]
     [InlineData(Device.Keys)]
@@ -61,8 +56,8 @@ public sealed class HoleScreensTest : IDisposable
     [Fact]
     public void Numbers_stay_during_a_competition()
     {
-        UserData.GetInstance().Set_compeData(0);
-        UserData.GetInstance().Change_compeState(UserData.COMPESTATE_02_MAIN);
+        State.Set_compeData(0);
+        State.Change_compeState(UserData.COMPESTATE_02_MAIN);
         var screen = Open(new SubForm(SubForm.TYPE_COURSE_CHANGE_COURSENO) { course_ = first });
         Assert.Equal(-1, GameStage.Forms.GetFormIndex(screen));
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_COMPE_NOTCHANGE_COURSENO));

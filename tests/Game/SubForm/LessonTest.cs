@@ -7,16 +7,9 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class LessonTest : IDisposable
+public sealed class LessonTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData State => UserData.GetInstance();
     static Course Hole => Hub.courseList_.Get(0);
-    static SubForm? Top => GameStage.Forms.GetTopForm() as SubForm;
-
-    public void Dispose() => resort.Dispose();
 
     /// <summary>A guest has asked for a lesson, and the player opens the list of all wishes.</summary>
     CharacterData OpenWish(int hearts)

@@ -9,14 +9,11 @@ using surface;
 namespace Larkmoor.Tests.Game.SmallScreens;
 
 /// <summary>A shop has served three guests more than its next level needs.</summary>
-public sealed class LevelUpTest : IDisposable
+public sealed class LevelUpTest : ResortTest
 {
     const int X = 24, Y = 11, Saved = 2, Stock = 5;
 
-    readonly ResortStage resort = new();
     readonly Tenant shop;
-
-    static int Top => GameStage.Forms.GetTopForm() is SubForm screen ? screen.type_ : -1;
 
     public LevelUpTest()
     {
@@ -30,8 +27,6 @@ public sealed class LevelUpTest : IDisposable
         ResortStage.Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
         resort.Game.Frames(5);
     }
-
-    public void Dispose() => resort.Dispose();
 
     [Theory]
     [InlineData(Device.Keys)]
@@ -47,11 +42,11 @@ public sealed class LevelUpTest : IDisposable
             var (x, y) = ResortStage.GetTilePlace(X, Y);
             resort.Game.Tap(device, x, y);
         }
-        Assert.Equal(SubForm.TYPE_TENANT_LVUP_ANIME_NEW, Top);
-        for (var i = 0; i < 40 && Top == SubForm.TYPE_TENANT_LVUP_ANIME_NEW; i++)
+        Assert.Equal(SubForm.TYPE_TENANT_LVUP_ANIME_NEW, TopType);
+        for (var i = 0; i < 40 && TopType == SubForm.TYPE_TENANT_LVUP_ANIME_NEW; i++)
             Do(Key.Return, GameView.ID_DLGCMD, 0);
         var grown = shop.Get_stockMax() - stockMax;
-        Assert.Equal((SubForm.TYPE_TENANT_LVUP_BONUS, 2, 3, false), (Top, shop.Get_lv(), shop.paramI_[Tenant.PARAMI_TENANTUSERNUM], shop.Is_lvUpOk()));
+        Assert.Equal((SubForm.TYPE_TENANT_LVUP_BONUS, 2, 3, false), (TopType, shop.Get_lv(), shop.paramI_[Tenant.PARAMI_TENANTUSERNUM], shop.Is_lvUpOk()));
         Assert.Equal(Stock + grown, shop.Get_stock());
 
         Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
@@ -62,11 +57,11 @@ public sealed class LevelUpTest : IDisposable
         if (device == Device.Keys)
             resort.Game.Press(Key.Down);
         Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
-        Assert.Equal(SubForm.TYPE_DIALOG, Top);
+        Assert.Equal(SubForm.TYPE_DIALOG, TopType);
         Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT);
 
         var bonus = shop.bonusI_[Tenant.BONUSI_INDEX_LVUP];
-        Assert.Equal((-1, 1, 1, Saved + shop.Get_lvUpBonusValue() - 2), (Top, bonus[Tenant.TENANTPARAM_QUALITY], bonus[Tenant.TENANTPARAM_STOCK], shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
+        Assert.Equal((-1, 1, 1, Saved + shop.Get_lvUpBonusValue() - 2), (TopType, bonus[Tenant.TENANTPARAM_QUALITY], bonus[Tenant.TENANTPARAM_STOCK], shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
         Assert.Equal(Stock + grown + 1, shop.Get_stock());
 
         void Do(int key, int area, int value)

@@ -7,15 +7,8 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class RankUpTest : IDisposable
+public sealed class RankUpTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData Player => UserData.GetInstance();
-
-    public void Dispose() => resort.Dispose();
-
     static bool HasTold(int id) => Hub.CheckAlreadyEvent(id);
 
     void Apply()
@@ -31,7 +24,7 @@ public sealed class RankUpTest : IDisposable
     {
         Apply();
         Assert.True(HasTold(AppData.EVENT_RANKUP_YET));
-        Assert.Equal(0, Player.townRank_);
+        Assert.Equal(0, State.townRank_);
     }
 
     [Fact]
@@ -44,10 +37,10 @@ public sealed class RankUpTest : IDisposable
             (row.terms_, row.termValues_) = ([RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM], [1, 1, 1, 1]);
             Apply();
             Assert.True(HasTold(AppData.EVENT_RANKUP_NEXT) && HasTold(AppData.EVENT_NEWS_RANKUP1));
-            Assert.Equal(0, Player.townRank_);
-            for (var i = 0; i < 400 && Player.townRank_ == 0; i++)
+            Assert.Equal(0, State.townRank_);
+            for (var i = 0; i < 400 && State.townRank_ == 0; i++)
                 resort.Game.Press(Key.Return);
-            Assert.Equal(1, Player.townRank_);
+            Assert.Equal(1, State.townRank_);
         }
         finally
         {

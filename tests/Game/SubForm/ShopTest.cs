@@ -7,15 +7,8 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class ShopTest : IDisposable
+public sealed class ShopTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData Player => UserData.GetInstance();
-
-    public void Dispose() => resort.Dispose();
-
     [Fact]
     public void Goods_are_paid_once_and_leave_the_shelf()
     {
@@ -26,16 +19,16 @@ public sealed class ShopTest : IDisposable
         var (count, goods) = (shelf.ary1_.Size(), (TenantData)shelf.ary1_.Get(0));
         Assert.All(shelf.ary1_, row => Assert.Equal(0, ((TenantData)row).sellTownRank_));
 
-        Player.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ - 1;
+        State.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ - 1;
         resort.Game.Press(Key.Return);
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_NONE_NATUREPOINT) && goods.state_ != TenantData.STATE_HAVE);
         Return(() => GameStage.Forms.GetTopForm() == shelf);
 
-        Player.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 3;
+        State.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 3;
         resort.Game.Press(Key.Return);
         Return(() => GameStage.Forms.GetTopForm() == shelf);
         resort.Game.Frames(2);
-        Assert.Equal((3, TenantData.STATE_HAVE, count - 1), (Player.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
+        Assert.Equal((3, TenantData.STATE_HAVE, count - 1), (State.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
     }
 
     void Return(Func<bool> isReached)

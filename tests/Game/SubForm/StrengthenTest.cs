@@ -8,21 +8,18 @@ using surface;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class StrengthenTest : IDisposable
+public sealed class StrengthenTest : ResortTest
 {
-    readonly ResortStage resort = new();
-    readonly Course hole = Hub.courseList_.Get(0);
+    readonly Course hole;
 
-    static AppData Hub => ResortStage.Hub;
-    static int Points => UserData.GetInstance().Get_researchPoint(UserData.RESEARCHP_NATURE);
-    static SubForm? Top => GameStage.Forms.GetTopForm() as SubForm;
+    public StrengthenTest() => hole = Hub.courseList_.Get(0);
 
-    public void Dispose() => resort.Dispose();
+    static int Points => State.Get_researchPoint(UserData.RESEARCHP_NATURE);
 
     /// <summary>The first thing on the hole, ready to be made stronger.</summary>
     TenantData OpenFirst(int points)
     {
-        UserData.GetInstance().Set_researchPoint(UserData.RESEARCHP_NATURE, points);
+        State.Set_researchPoint(UserData.RESEARCHP_NATURE, points);
         GameStage.Forms.Push(new SubForm(SubForm.TYPE_COURSE_DEVEL_OBJLIST) { course_ = hole });
         resort.Game.Frames(4).Press(Key.Return);
         return Top!.tenantData_;
@@ -56,12 +53,12 @@ public sealed class StrengthenTest : IDisposable
     public void Neither_the_poor_nor_the_perfect_get_a_step()
     {
         var kind = OpenFirst(1000);
-        UserData.GetInstance().Set_researchPoint(UserData.RESEARCHP_NATURE, 9);
+        State.Set_researchPoint(UserData.RESEARCHP_NATURE, 9);
         resort.Game.Press(Key.Return);
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_NONE_NATUREPOINT));
         resort.Game.Frames(10).Press(Key.Return, Key.Return);
 
-        UserData.GetInstance().Set_researchPoint(UserData.RESEARCHP_NATURE, 1000);
+        State.Set_researchPoint(UserData.RESEARCHP_NATURE, 1000);
         hole.tenantDataLv_[kind.id_] = (short)kind.xlsMaxLv_;
         resort.Game.Press(Key.Return);
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_COURSETENANTLVUP_MAX));

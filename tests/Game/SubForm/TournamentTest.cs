@@ -6,15 +6,8 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class TournamentTest : IDisposable
+public sealed class TournamentTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static UserData State => UserData.GetInstance();
-
-    public void Dispose() => resort.Dispose();
-
     [Fact]
     public void A_tournament_starts_when_all_is_settled_and_takes_its_prize_once()
     {

@@ -6,14 +6,9 @@ using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
-public sealed class YearAwardsTest : IDisposable
+public sealed class YearAwardsTest : ResortTest
 {
-    readonly ResortStage resort = new();
-
-    static AppData Hub => ResortStage.Hub;
-    static ref int Record => ref UserData.GetInstance().paramI_[UserData.PARAMI_YEARAWARS_RECORD_ORDER];
-
-    public void Dispose() => resort.Dispose();
+    static ref int Record => ref State.paramI_[UserData.PARAMI_YEARAWARS_RECORD_ORDER];
 
     /// <summary>Taps from the announcement until the map is back.</summary>
     /// <returns>Kinds of the small screens, in the order in which the player saw them, and the prize money.</returns>
@@ -44,7 +39,7 @@ public sealed class YearAwardsTest : IDisposable
         var place = Record;
         Assert.InRange(place, 1, Math.Min(unranked - 1, 1000));
         Assert.True(prize > 0 && prize % 1000 == 0, $"{prize} G");
-        Assert.Equal(hole.Get_objId(), UserData.GetInstance().paramI_[UserData.PARAMI_YEARAWARS_COURSEOBJID]);
+        Assert.Equal(hole.Get_objId(), State.paramI_[UserData.PARAMI_YEARAWARS_COURSEOBJID]);
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_INIT_YEAR_RANKING_1000_LESS));
 
         // A worse year brings money too, but no record and none of the first comments.

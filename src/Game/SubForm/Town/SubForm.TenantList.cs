@@ -73,20 +73,6 @@ partial class SubForm
 
     // Items. No screen opens their list yet.
 
-    void Init_type_info_itemList()
-    {
-        ary1_ = new Vector();
-        foreach (var item in apdat_.itemData_)
-        {
-            if (item.Get_haveNum() > 0)
-                ary1_.Add(item);
-        }
-        if (!ary1_.IsEmpty())
-            return;
-        apdat_.ExecEvent(AppData.EVENT_ITEM_NONE, null, null);
-        Pop();
-    }
-
     void Update_type_info_itemList()
     {
         if (ary1_.IsEmpty())
