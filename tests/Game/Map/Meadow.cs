@@ -18,6 +18,8 @@ sealed class Meadow : IDisposable
     public Meadow()
     {
         Stage.StartGame();
+        // What may be built where depends on the tool in hand, and the test before may have left one there.
+        TenantData.tenantBuildMode = TenantData.TBMODE_B_TENANT;
         Hub.courseList_.RemoveAllElements();
         foreach (var tile in Hub.mapchip_.Skip(Bottom).SelectMany(row => row))
         {
