@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;
+using vanto.common.cfg;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Desktop;
@@ -11,8 +12,9 @@ static class Program
 {
     const string Usage = """
         Larkmoor Links
-            --data DIR     keeps saves and settings in this folder
-            --headless     runs without a window and without waiting, for tests
+            --data DIR         keeps saves and settings in this folder
+            --services FILE    takes the addresses of the online services from this file
+            --headless         runs without a window and without waiting, for tests
         """;
 
     static bool wasAskedToEnd;
@@ -20,12 +22,16 @@ static class Program
     static int Main(string[] arguments)
     {
         var isHeadless = false;
+        var services = Path.Combine(AppContext.BaseDirectory, "services.ini");
         for (var i = 0; i < arguments.Length; i++)
         {
             switch (arguments[i])
             {
                 case "--data" when i + 1 < arguments.Length:
                     Machine.DataFolder = Path.GetFullPath(arguments[++i]);
+                    break;
+                case "--services" when i + 1 < arguments.Length:
+                    services = arguments[++i];
                     break;
                 case "--headless":
                     isHeadless = true;
@@ -40,6 +46,7 @@ static class Program
         try
         {
             Directory.CreateDirectory(Machine.DataFolder);
+            Config.ReadServices(File.ReadAllLines(services));
             if (isHeadless)
                 Machine.Clock = new HandClock();
             else
@@ -48,7 +55,7 @@ static class Program
                 Machine.Audio = SdlAudio.Open();
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or DllNotFoundException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException or DllNotFoundException)
         {
             Console.Error.WriteLine(e.Message);
             return 1;

@@ -1,10 +1,10 @@
 namespace vanto.common.cfg;
 
-// Addresses of the online services. Whoever publishes the game sets the first group; Init derives the second from it.
-// Everything is empty until then: the game connects to nobody and shows no button that would lead nowhere.
+// Addresses of the online services. Whoever publishes the game writes the first group into services.ini; Init derives the
+// second from it. Everything is empty until then: the game connects to nobody and shows no button that would lead nowhere.
 partial class Config
 {
-    // Scheme and host, as in "https://example.org". Other schemes than https count as not set.
+    // Scheme and host, as in "https://example.org". An address that is not safe counts as not set.
     public static string PORTAL_ROOT = "";
     public static string REVIEW_ROOT = "";
     /// <summary>The publisher's own site.</summary>
@@ -15,6 +15,22 @@ partial class Config
     public static string NOTIFICATION_ROOT_DEBUG = "";
     public static string CARRIER_ROOT = "";
     public static string CARRIER_ROOT_DEBUG = "";
+
+    // The game service: hosts that end in "/", each for players and for those who develop.
+    public static string SERVICE_PUB = "";
+    public static string SERVICE_DEV = "";
+    /// <summary>What all games of the publisher share: list of games, their adverts, language packs.</summary>
+    public static string COM_PUB = "";
+    public static string COM_DEV = "";
+    public static string PAYMENT_PUB = "";
+    public static string PAYMENT_DEV = "";
+    /// <summary>Keeps copies of saves.</summary>
+    public static string SAVE_PUB = "";
+    public static string SAVE_DEV = "";
+
+    // Keys that the game shares with its service, as hexadecimal digits.
+    /// <summary>3 bytes over every query.</summary>
+    public static string QUERY_KEY = "";
 
     /// <summary>Service whose sheets hold translations in the making.</summary>
     public static string SHEET_ROOT = "";
@@ -62,6 +78,11 @@ partial class Config
             SCREEN_ROTATION = false;
     }
 
+    /// <summary>A key from its digits.</summary>
+    public static byte[] GetKey(string digits, int length) => digits.Length == length * 2
+        ? Convert.FromHexString(digits)
+        : throw new InvalidOperationException($"A key of the services must be set: {length} bytes.");
+
     static void SetPackageAddresses(string sourceUrl)
     {
         URL_PACKAGE = IsSmartphoneData
@@ -104,11 +125,15 @@ partial class Config
     {
         if (string.IsNullOrEmpty(address))
             return "";
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps)
+        if (IsSafe(address))
             return address + path;
         Log.Info($"\"{address}\" is no https address and is left out.", null);
         return "";
     }
+
+    /// <summary>Saves, codes and keys travel by https only. A server on this machine may do without, for tests and for trying out.</summary>
+    public static bool IsSafe(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.Host == "127.0.0.1");
 
     /// <summary>Pictures and music are stored under the names that smartphones use.</summary>
     static bool IsSmartphoneData => APPLI_TYPE is APPLITYPE_ANDROID or APPLITYPE_IPHONE or APPLITYPE_STEAM;

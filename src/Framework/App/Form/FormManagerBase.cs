@@ -190,7 +190,7 @@ public partial class FormManagerBase
         if (formIsGame_.TryGetValue(form, out var isGame))
             service?.SetGameState((bool)isGame);
         else
-            formIsGame_.Add(form, service is { isPlaying: true });
+            formIsGame_.Add(form, service is { isPlaying_: true });
     }
 
     /// <summary>Closes everything but dialogs.</summary>

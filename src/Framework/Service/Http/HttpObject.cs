@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace vanto.nexa.io;
 
 /// <summary>One request at a time, and what went wrong with the last one.</summary>
-public sealed partial class HttpObject(bool retryEnable)
+public partial class HttpObject(bool retryEnable)
 {
     const int TimeOut = 60_000, PollTime = 10, RetryPause = 500;
 

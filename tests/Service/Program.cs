@@ -1,0 +1,22 @@
+using Larkmoor.Service;
+
+// Starts the stand-in server for playing against it, until Ctrl+C.
+using var server = new StandInServer();
+var settings = Path.Combine(Path.GetTempPath(), "larkmoor-services.ini");
+File.WriteAllText(settings, server.Settings);
+server.Answered += request => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {request.Script} {request.Body?.Length}");
+
+Console.WriteLine($"""
+    Play with
+        ./play --services {settings}
+    Make trouble with
+        curl '{server.Address}trouble?script=login.php&kind=Refuse&times=2'
+    where kind is one of {string.Join(", ", Enum.GetNames<Trouble>())}.
+    """);
+var end = new ManualResetEventSlim();
+Console.CancelKeyPress += (_, e) =>
+{
+    e.Cancel = true;
+    end.Set();
+};
+end.Wait();
