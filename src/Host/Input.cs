@@ -72,7 +72,10 @@ public sealed partial class Input
     public bool ButtonWentDown(int button) => buttons[button].WentDown;
     public bool ButtonWentUp(int button) => buttons[button].WentUp;
 
-    /// <summary>Mouse position in framebuffer pixels from the lower left corner, y up. May lie outside the window.</summary>
+    /// <summary>
+    /// Mouse position in framebuffer pixels from the lower left corner, y up. May lie outside the window. In the frame in
+    /// which a button goes down or up it is the place where that happened, wherever a quick hand has gone since.
+    /// </summary>
     public float MouseX { get; private set; }
     public float MouseY { get; private set; }
 
@@ -95,12 +98,21 @@ public sealed partial class Input
     /// <summary>Counts the pictures.</summary>
     public int Frame { get; private set; }
 
+    /// <summary>Where the mouse is now, and where each button last went down and up.</summary>
+    (float X, float Y) mouse;
+    readonly (float X, float Y)[] presses = new (float, float)[MouseButtons], releases = new (float, float)[MouseButtons];
+
     float wheel;
     string text = "";
     List<Stroke> strokes = [], nextStrokes = [];
 
     public void SetKey(int key, bool down) => keys[key].Set(down);
-    public void SetButton(int button, bool down) => buttons[button].Set(down);
+    public void SetButton(int button, bool down)
+    {
+        buttons[button].Set(down);
+        (down ? presses : releases)[button] = mouse;
+    }
+
     public void TurnWheel(float notches) => wheel += notches;
 
     public void Type(string typed)
@@ -111,11 +123,7 @@ public sealed partial class Input
 
     public void Press(int key, bool isShift, bool isControl) => nextStrokes.Add(new Stroke(key, "", isShift, isControl));
 
-    public void MoveMouse(float x, float y)
-    {
-        MouseX = x;
-        MouseY = y;
-    }
+    public void MoveMouse(float x, float y) => mouse = (x, y);
 
     public void Compose(string composition, int caret)
     {
@@ -129,7 +137,7 @@ public sealed partial class Input
         for (var i = 0; i < keys.Length; i++)
             keys[i].Set(false);
         for (var i = 0; i < buttons.Length; i++)
-            buttons[i].Set(false);
+            SetButton(i, false);
         Composition = "";
     }
 
@@ -141,10 +149,15 @@ public sealed partial class Input
             keys[i].NextFrame();
             AnyHeld |= keys[i].Held;
         }
+        (MouseX, MouseY) = mouse;
         for (var i = 0; i < buttons.Length; i++)
         {
             buttons[i].NextFrame();
             AnyHeld |= buttons[i].Held;
+            if (buttons[i].WentDown)
+                (MouseX, MouseY) = presses[i];
+            else if (buttons[i].WentUp)
+                (MouseX, MouseY) = releases[i];
         }
         Wheel = wheel;
         wheel = 0;

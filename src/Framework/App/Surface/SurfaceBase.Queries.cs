@@ -95,6 +95,21 @@ partial class SurfaceBase
     public bool CheckFirstTouch(int id, int value) => IsForced(id, value) || CheckTouchKey(startTouchList_, TouchComponent.GetKey(id, value));
     public bool CheckFirstTouch(int id) => IsForced(id) || CheckTouchId(startTouchList_, id);
 
+    /// <summary>A touch that began on this area is still down, or its click has not reached the keys yet.</summary>
+    public bool CheckPress(int id)
+    {
+        if (CheckTouchId(startTouchList_, id))
+            return true;
+        if (last_.IsEmpty() || last_.GetAction() != MotionEvent.ACTION_DOWN)
+            return false;
+        foreach (var component in components_)
+        {
+            if (component.id == id && CheckTouchComponent(component, last_.GetX(), last_.GetY()))
+                return true;
+        }
+        return false;
+    }
+
     bool IsForced(int id) => touchDownComponent_ != null && touchDownComponent_.id == id;
     bool IsForced(int id, int value) => IsForced(id) && touchDownComponent_.value == value;
 

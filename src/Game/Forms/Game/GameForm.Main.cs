@@ -3,6 +3,9 @@ namespace form;
 // The main state: the world runs, and the player opens what he touches.
 partial class GameForm
 {
+    /// <summary>What the player can press here.</summary>
+    const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_3;
+
     /// <summary>The menu keeps its selection while the view keeps its height.</summary>
     SubForm menu_;
     static int old_viewH;
@@ -11,7 +14,8 @@ partial class GameForm
     {
         if (stateCnt_ == 1)
             update_staticRender(RedrawGround);
-        if (apdat_.Update_event())
+        // A story ends the step. It can wait for the next one, a press can't.
+        if (!canvas_.GetKeyPulse(MainKeys) && apdat_.Update_event())
             return;
         using (Profiler.BeginSample("World"))
             udat_.Update();

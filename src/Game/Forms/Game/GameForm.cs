@@ -86,6 +86,8 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         frame_ = (frame_ + 1) % int.MaxValue;
+        if (IsKeyOnItsWay())
+            return true;
         var start = JSystem.CurrentTimeMillis();
         var steps = GetStepsOfUpdate();
         (errFunc_, errLine_) = (1, 0);
@@ -99,6 +101,12 @@ public partial class GameForm : MyFormBase
         udat_.paramI_[UserData.PARAMI_MONTHUPDATE_CNT]++;
         return true;
     }
+
+    /// <summary>
+    /// Between the touch of a key and its click lie some frames. The world waits for them: a screen that opened by itself
+    /// just then would take the click away.
+    /// </summary>
+    bool IsKeyOnItsWay() => state_ == STATE_MAIN && (pad_.IsSoftKeyPressed() || view_.CheckPress(GameView.ID_KEYCLICK));
 
     int GetStepsOfUpdate() => GetDebugSteps() is > 0 and var steps ? steps
         : state_ == STATE_MAIN && apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] == 1 ? 2 : 1;

@@ -51,6 +51,10 @@ partial class GamePad
             FlyOff(evt.component);
     }
 
+    /// <summary>The player presses a soft key, or has just done so.</summary>
+    public bool IsSoftKeyPressed() =>
+        CheckPress(ID_SOFT1) || CheckPress(ID_SOFT2) || CheckPress(ID_SOFT3) || CheckPress(ID_SOFT4) || CheckPress(ID_SOFTM);
+
     void HoldKey(int type, int key)
     {
         if (type == TouchEvent.TYPE_DOWN)

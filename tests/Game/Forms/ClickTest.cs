@@ -1,0 +1,59 @@
+using form;
+using game;
+using Larkmoor.Host;
+using main;
+using surface;
+using vanto.nexa.surface;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Tests.Game.Forms;
+
+public class ClickTest
+{
+    /// <summary>Scripts begin in nearly every step: some talk, some only give money.</summary>
+    [Fact]
+    public void No_click_on_Save_or_Menu_is_lost_in_a_busy_minute()
+    {
+        const int Clicks = 1200;
+        using var resort = new ResortStage();
+        var (save, menu) = (FindKey(Canvas.KEY_SOFT1), FindKey(Canvas.KEY_SOFT2));
+        for (var click = 0; click < Clicks; click++)
+        {
+            int[][] script = click % 3 == 0 ? [[2, 2]] : [[0, 100]];
+            ResortStage.Hub.delayEvents_.Add(new DelayEvent(script, 0, click % 7, -1, -1, "", null));
+            CloseAll(resort.Game);
+
+            var (x, y, wanted) = click % 2 == 0 ? (save.X, save.Y, SubForm.TYPE_SAVE) : (menu.X, menu.Y, SubForm.TYPE_MAIN_MENU);
+            Machine.Input.MoveMouse(x, y);
+            Machine.Input.SetButton(0, true);
+            resort.Game.Frames(click % 4);
+            Machine.Input.SetButton(0, false);
+            // A quick hand is somewhere else at once.
+            Machine.Input.MoveMouse(x, y + 300);
+            resort.Game.Frames(4);
+            Assert.True(IsOpen(wanted), $"click {click} opened {GameStage.Forms.GetTopForm()} instead of {wanted}");
+        }
+    }
+
+    /// <summary>A talk may lie over it.</summary>
+    static bool IsOpen(int type) =>
+        Enumerable.Range(0, GameStage.Forms.GetFormsNum()).Any(i => GameStage.Forms.GetForm(i) is SubForm screen && screen.type_ == type);
+
+    static void CloseAll(GameStage game)
+    {
+        while (GameStage.Forms.GetTopForm() != ResortStage.Screen)
+        {
+            GameStage.Forms.Pop();
+            game.Frame();
+        }
+    }
+
+    /// <summary>The middle of a key beside the view, in pixels from the lower left corner.</summary>
+    static (float X, float Y) FindKey(int key)
+    {
+        var pad = GamePad.GetInstance();
+        var area = Enumerable.Range(0, pad.GetComponentLength()).Select(i => pad.GetComponent(i)).First(area => area.value == key);
+        var scale = pad.GetScaleRatio() / 100;
+        return (pad.x_ + (area.x + area.width / 2) * scale, Machine.Window.Height - pad.y_ - (area.y + area.height / 2) * scale);
+    }
+}
