@@ -92,6 +92,7 @@ public static class MainLoop
         if (window.QuitRequested)
         {
             window.QuitRequested = false;
+            Language.CloseTrial();
             app.Terminate();
             Quit();
         }

@@ -25,6 +25,12 @@ partial class Language
     /// <summary>The pack of a start that has not come to the title screen yet.</summary>
     const string PREF_LANG_TRIAL = "_language_pack_trial";
 
+    /// <summary>Stands before the pack when the player ended that start himself.</summary>
+    const string ClosedTrial = "closed:";
+
+    /// <summary>The player has ended the last start with this pack.</summary>
+    static bool wasTrialClosed_;
+
     /// <summary>
     /// The languages to choose from, best first: {title, file, code}. Two packs that belong together are one row with both
     /// files.
@@ -233,7 +239,9 @@ partial class Language
         var choice = PreferenceStore.GetString(PREF_LANG_PACK, null);
         if (string.IsNullOrEmpty(choice) || choice[0] == '*')
             return choice;
-        if (PreferenceStore.GetString(PREF_LANG_TRIAL) != choice)
+        var trial = PreferenceStore.GetString(PREF_LANG_TRIAL);
+        wasTrialClosed_ = trial == ClosedTrial + choice;
+        if (trial != choice)
         {
             PreferenceStore.SetString(PREF_LANG_TRIAL, choice);
             PreferenceStore.Save();
@@ -253,6 +261,19 @@ partial class Language
             return;
         ConfirmLanguagePack();
         ((IApplication)sender).RemoveUpdatedEvent(WaitForTitle);
+    }
+
+    /// <summary>
+    /// The player ends the game. While it still loads, that says nothing against its pack; twice in a row it does, as the
+    /// loading may never have ended.
+    /// </summary>
+    public static void CloseTrial()
+    {
+        var trial = PreferenceStore.GetString(PREF_LANG_TRIAL);
+        if (string.IsNullOrEmpty(trial) || trial.StartsWith(ClosedTrial, StringComparison.Ordinal) || wasTrialClosed_)
+            return;
+        PreferenceStore.SetString(PREF_LANG_TRIAL, ClosedTrial + trial);
+        PreferenceStore.Save();
     }
 
     /// <summary>The game runs with the loaded pack.</summary>

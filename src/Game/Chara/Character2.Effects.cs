@@ -144,6 +144,21 @@ partial class Character2
         }
     }
 
+    /// <summary>
+    /// Books what has not risen yet. No save holds effects, and a guest takes his along when he is gone: the player would
+    /// never see that money.
+    /// </summary>
+    public void BookEffects()
+    {
+        foreach (var effect in effect_)
+        {
+            if (effect[0] is not (EFF_GETMONEY or EFF_GOLF_RESEARCHP_GET or EFF_GOLF_PARAM_UP) || effect[1] >= 1)
+                continue;
+            effect[1] = 0;
+            UpdateEffect(effect);
+        }
+    }
+
     /// <returns>It is over.</returns>
     bool UpdateEffect(int[] effect)
     {

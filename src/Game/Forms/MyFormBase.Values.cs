@@ -49,6 +49,7 @@ partial class MyFormBase
                 apdat_.Set_qualityDraw(value);
                 canvas_.SetLinearFilterEnable(apdat_.Is_qualityDraw());
                 formMan_.DrawAllForms();
+                apdat_.frmGame_.Set_allDraw(2);
                 break;
             case GameView.VALUE_GAMESPEED:
                 apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] = value;

@@ -141,6 +141,9 @@ partial class Course
             plays1 = shots1 = plays2 = shots2 = 0;
     }
 
+    /// <summary>Somebody has finished the hole lately.</summary>
+    public bool HasAverage => paramI_[PARAMI_AVE_PLAYNUM1] + paramI_[PARAMI_AVE_PLAYNUM2] > 0;
+
     /// <summary>Strokes under par on average.</summary>
     public float Get_aveData()
     {

@@ -109,6 +109,7 @@ partial class UserData
     static void RemoveGuest(int index)
     {
         var guest = apdat_.guestList_.ElementAt(index);
+        guest.BookEffects();
         guest.Get_characterData().Proc_recordEff_valueMax(guest.Get_recordEffValueMax(), guest.Check_gameFlag(Character2.GAMEFLAG_AURA_ONCE));
         guest.Delete_registProc();
         LeaveParty(guest);

@@ -140,6 +140,8 @@ partial class AppData
     void _saveGame(bool auto)
     {
         saveLine_ = 0;
+        foreach (var guest in guestList_)
+            guest.BookEffects();
         Set_saveDataVersion();
         save_.pros[SAVEP_EVENT_NUM].ints = eventNum_;
         saveLine_ = 1;

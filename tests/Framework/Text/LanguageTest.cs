@@ -158,6 +158,20 @@ public class LanguageTest
     }
 
     [Fact]
+    public void A_start_that_the_player_ends_himself_does_not_cost_him_his_language()
+    {
+        using var machine = new Translator("de", "DE");
+        machine.Start(comesToTitle: false);
+        Language.CloseTrial();
+        machine.Start(comesToTitle: false);
+        Assert.Equal("de-DE", Language.GetLanguageCode());
+        // Perhaps it never ends.
+        Language.CloseTrial();
+        machine.Start();
+        Assert.Equal("en-US", Language.GetLanguageCode());
+    }
+
+    [Fact]
     public void A_template_is_a_pack_of_the_original_texts()
     {
         using var machine = new Translator("en", "US");

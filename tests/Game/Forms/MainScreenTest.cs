@@ -25,7 +25,7 @@ public class MainScreenTest
     public void The_title_leads_to_a_resort_with_a_typed_name_and_back_to_it_from_both_saves()
     {
         using var game = new GameStage().ToTitle().Frames(100);
-        game.Press(Key.Return, Key.Return, Key.Return);
+        game.Press(Key.Return, Key.Return);
         Machine.Input.Type("!");
         game.Press(Key.Return, Key.Down, Key.Down, Key.Return).ToResort().Frames(3);
         Assert.StartsWith("Breezy Links!", Hub.save_.strs[AppData.SAVES_NAME]);
@@ -82,6 +82,18 @@ public class MainScreenTest
         for (var section = 0; section < first.bins.Length; section++)
             Assert.True(first.bins[section].AsSpan().SequenceEqual(second.bins[section]), $"section {section}");
         Assert.Equal(record, RecordStore.ReadRecord(0, AppData.RSSYS_SAVE1));
+    }
+
+    [Fact]
+    public void Money_that_still_rises_over_a_guest_is_in_the_save()
+    {
+        using var resort = new ResortStage();
+        ResortStage.Steps(200);
+        var money = ResortStage.Money;
+        Hub.guestList_.Get(0).Add_effectMoneyUp(0, 0, 70, 10, UserData.RECORD_ID_GOLF);
+        Hub.SaveGame(false, true);
+        Hub.LoadGame(0, false);
+        Assert.Equal(money + 70, ResortStage.Money);
     }
 
     static Property Read(byte[] record)

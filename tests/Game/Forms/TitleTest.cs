@@ -42,11 +42,10 @@ public class TitleTest
         using var game = new GameStage().ToTitle().Frames(100);
         Hub.frmTitle_.newGameParam_userGender_ = 0;
         if (device == Device.Keys)
-            game.Press(Key.Return, Key.Return, Key.Down, Key.Right, Key.Down, Key.Return);
+            game.Press(Key.Return, Key.Down, Key.Right, Key.Down, Key.Return);
         else
         {
             game.Tap(device, GameView.ID_TITLEMENU, TitleForm.MENU_START)
-                .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1)
                 .Tap(device, GameView.ID_SLIST, GameView.VALUE_SELECT + 1)
                 .Tap(device, GameView.ID_ARROW, GameView.KEYID_RIGHT)
                 .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);

@@ -103,6 +103,7 @@ partial class FormManagerBase
 
     void EndGame()
     {
+        Language.CloseTrial();
         ProcessEvent(AppEventType.Exit, []);
         termination_ = true;
         RemoveAllForms();

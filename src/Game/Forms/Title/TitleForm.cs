@@ -145,7 +145,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             if (selMenu_ == MENU_START)
-                ChangeState(STATE_SAVESLOT);
+                OpenSaves();
             else
                 Push(new RankForm());
         }
@@ -155,6 +155,14 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             apdat_.SendSaveData(LT("送信SYSTEM:<0>", apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR]), true);
         }
         return true;
+    }
+
+    /// <summary>Who has no save yet sees the new game first.</summary>
+    void OpenSaves()
+    {
+        ChangeState(STATE_SAVESLOT);
+        if (IsEmpty(0, 0) && IsEmpty(0, 1) && IsEmpty(1, 0) && IsEmpty(1, 1))
+            NewGame();
     }
 
     void OpenSite()

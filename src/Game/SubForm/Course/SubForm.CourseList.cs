@@ -154,6 +154,11 @@ partial class SubForm
     /// <summary>Strokes over par; fewer have a minus sign, more are red.</summary>
     static void DrawAverage(Graphics g, int x, int y, Course course)
     {
+        if (!course.HasAverage)
+        {
+            DrawString_colorAndFontSize(g, "--", x, y - 1, noteColor, 12, Graphics.ANCHOR_RIGHT);
+            return;
+        }
         var tenths = (int)MathF.Round(course.Get_aveData() * -10);
         apdat_.DrawNumImage_decimal_sign(g, tenths > 0 ? AppData.RESCOMNUMBER_SEB_NUMBER06 : AppData.RESCOMNUMBER_SEB_NUMBER02,
             Math.Abs(tenths), x, y, 0, Graphics.ANCHOR_RIGHT, tenths < 0);
