@@ -27,10 +27,14 @@ partial class Config
     /// <summary>Keeps copies of saves.</summary>
     public static string SAVE_PUB = "";
     public static string SAVE_DEV = "";
+    /// <summary>Sums up the coins of all players.</summary>
+    public static string COIN_PUB = "";
 
     // Keys that the game shares with its service, as hexadecimal digits.
     /// <summary>3 bytes over every query.</summary>
     public static string QUERY_KEY = "";
+    /// <summary>44 bytes over what games of the same maker hand to each other.</summary>
+    public static string EXCHANGE_KEY = "";
 
     /// <summary>Service whose sheets hold translations in the making.</summary>
     public static string SHEET_ROOT = "";
@@ -41,6 +45,12 @@ partial class Config
     public static string CAMPAIGN_ID_DEBUG = "";
     /// <summary>Our page on the desktop store.</summary>
     public static string STORE_SITE = "";
+
+    /// <summary>Reversed domain name that the packages of the maker's other applications begin with.</summary>
+    public static string MAKER_PACKAGE = "";
+    /// <summary>Page about the maker's companion application.</summary>
+    public static string COMPANION_SITE_JA = "";
+    public static string COMPANION_SITE_EN = "";
 
     public static string URL_RANKING = "";
     public static string URL_REGIST_SCORE = "";

@@ -9,6 +9,9 @@ public abstract class JavaClassRef
     public static JavaClassRef Open(string name) =>
         Opener?.Invoke(name) ?? throw new InvalidOperationException("There is no Java runtime here to look up " + name + ".");
 
+    /// <summary>A new object of this class.</summary>
+    public abstract JavaObjectRef New(params object[] args);
+
     /// <summary>Boxed arguments in the order of the method's parameters. Null for a method without a result.</summary>
     public abstract object CallStatic(string methodName, object[] args);
     public abstract object GetStatic(string fieldName);

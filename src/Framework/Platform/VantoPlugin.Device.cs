@@ -161,7 +161,7 @@ partial class VantoPlugin
             return 0;
         return (long)UiThread.Run(() =>
         {
-            using var activity = (JavaObjectRef)JavaClassRef.Open(PLAYER_CLASS).GetStatic("currentActivity");
+            using var activity = GetActivity();
             using var context = (JavaObjectRef)activity.Call("getApplicationContext", []);
             var service = JavaClassRef.Open("android.content.Context").GetStatic("USER_SERVICE");
             using var manager = (JavaObjectRef)context.Call("getSystemService", [service]);

@@ -3,6 +3,8 @@ namespace vanto.nexa.native;
 // Pictures for the player lie in a folder of their own beside the records.
 partial class VantoPlugin
 {
+    static readonly string TMP_CAPTURE = Path.Combine("tmp", "capture");
+
     public static bool SaveToSd(string file, byte[] data) => SaveToSd(file, data, out _);
 
     /// <param name="file">"{date}" becomes date and time; without a dot it is an extension.</param>
@@ -10,7 +12,9 @@ partial class VantoPlugin
     public static bool SaveToSd(string file, byte[] data, out string save) => SavePicture("pictures", file, data, out save);
 
     public static bool SaveToTmpCaptureDirectory(string file, byte[] data, out string save) =>
-        SavePicture(Path.Combine("tmp", "capture"), file, data, out save);
+        SavePicture(TMP_CAPTURE, file, data, out save);
+
+    public static void DeleteTmpCaptureDirectory() => DeleteFolder(Path.Combine(Machine.DataFolder, TMP_CAPTURE));
 
     static bool SavePicture(string folder, string file, byte[] data, out string save)
     {
