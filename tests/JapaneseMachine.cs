@@ -15,5 +15,7 @@ static class JapaneseMachine
         Machine.System = new HeadlessSystem { Locale = ("ja", "JP") };
         _ = Language.Get();
         Machine.System = system;
+        // Before a test moves the content folder away: texts have the game's letters in all tests.
+        _ = Typeface.BuiltIn;
     }
 }

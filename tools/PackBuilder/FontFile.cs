@@ -5,8 +5,8 @@ using System.IO.Compression;
 namespace Larkmoor.PackBuilder;
 
 /// <summary>
-/// The game's font, DotGothic16. It may be passed on with its licence, but is not ours: so it comes from a package, either
-/// the one that the system has installed or the one of npm.
+/// DotGothic16, for letters that the game's dots lack. It may be passed on with its licence, but is not ours: so it comes
+/// from a package, either the one that the system has installed or the one of npm.
 /// </summary>
 static class FontFile
 {

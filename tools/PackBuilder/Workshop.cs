@@ -40,7 +40,7 @@ public sealed class Workshop(string content, string target)
         WriteTables();
         WriteSounds();
         WriteAtlas(pictures);
-        WriteFont();
+        WriteFonts();
         DeleteOutdated();
         ContentFolder.WriteFileList(target);
     }
@@ -139,15 +139,25 @@ public sealed class Workshop(string content, string target)
         Write("atlas/ImageAtlas0.txt", Pieces.Get("places " + recipe, () => page.Value.Places, out _));
     }
 
-    void WriteFont()
+    void WriteFonts()
     {
-        if (FontFile.Get() is not var (font, licence))
+        string letters = Path.Combine(content, "letters");
+        if (DotFont.Make(letters, isJapanese: false) is { } dots)
         {
-            Console.Error.WriteLine("There is no font to ship: install the package fonts-dotgothic16, or npm. The game will take one of the system's.");
-            return;
+            Write("Fonts/default.dots", dots);
+            Write("Fonts/default-ja.dots", DotFont.Make(letters, isJapanese: true)!);
+            Write("Fonts/licence-mplus.txt", DotFont.ReadLicence());
         }
-        Write("Fonts/default.ttf", font);
-        Write("Fonts/licence.txt", licence);
+        else
+            Console.Error.WriteLine("Texts will not be in dots: install the package xfonts-mplus.");
+
+        if (FontFile.Get() is var (font, licence))
+        {
+            Write("Fonts/default.ttf", font);
+            Write("Fonts/licence.txt", licence);
+        }
+        else
+            Console.Error.WriteLine("There is no font for rare letters: install the package fonts-dotgothic16, or npm. The game will take one of the system's.");
     }
 
     void Write(string name, byte[] data)

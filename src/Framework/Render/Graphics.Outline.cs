@@ -76,11 +76,19 @@ partial class Graphics
         return dotsPerInch * 100 / Font.ScreenRatio / outlineWidth_ > 150 ? Math.Max(outlineQuality_ - 1, 0) : outlineQuality_;
     }
 
+    /// <summary>Drawing units between a text and the edge of its outline, which is as thick as the dots of the letters.</summary>
+    float GetOutlineDistance()
+    {
+        var ratio = GetTextRatio(font_, out _);
+        return ratio > 0 && font_.GetFont() is { } face ? outlineWidth_ * face.GetDotSize((int)(ratio * font_.usedSize_ + 0.001f)) / ratio : outlineWidth_;
+    }
+
     void DrawBehind((int X, int Y)[] steps, int quality, string text, float x, float y, int anchor, bool isMarkedUp)
     {
+        var width = GetOutlineDistance();
         for (var i = 1; i <= quality + 1; i++)
         {
-            var distance = outlineWidth_ * i / (quality + 1);
+            var distance = width * i / (quality + 1);
             foreach (var step in steps)
                 DrawText(text, x + distance * step.X, y + distance * step.Y, anchor, isMarkedUp);
         }

@@ -119,7 +119,11 @@ partial class Graphics
         {
             GetTransPointGUI(x, y, textPosition);
             // Anchored by the very pixels that are drawn.
-            var left = textPosition[0] - GetAnchorShift(guiStyle_.CalcWidth(text), anchor);
+            var shift = GetAnchorShift(guiStyle_.CalcWidth(text), anchor);
+            // Where dots are as large as those of the pictures, both keep to one grid.
+            if (guiStyle_.DotSize == ratio)
+                shift -= shift % ratio;
+            var left = textPosition[0] - shift;
             var top = textPosition[1] + (height - ratio * font_.usedSize_) * 0.5f;
             DrawLabelInOrder(new RectF(left, top, 1, 2 * height), text);
         }

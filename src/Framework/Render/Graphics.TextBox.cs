@@ -91,9 +91,10 @@ partial class Graphics
             place = WithMiddle(place);
 
             TextLayout.pictographVisible_ = false;
+            var thickness = GetOutlineDistance();
             for (var i = 1; i <= outlineQuality_ + 1; i++)
             {
-                var distance = outlineWidth_ * i / (outlineQuality_ + 1);
+                var distance = thickness * i / (outlineQuality_ + 1);
                 foreach (var step in steps)
                     DrawBox(text, x + distance * step.X, y + distance * step.Y, width, height, color, place);
             }

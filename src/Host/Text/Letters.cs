@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Larkmoor.Host;
 
@@ -14,8 +13,8 @@ public sealed class Letters(IGpu gpu)
 
     readonly record struct Look(Typeface Face, int Size, LetterStyle Style);
 
-    /// <summary>Where a letter is in its page, and from where in its box it is drawn.</summary>
-    readonly record struct Glyph(ITexture? Page, int X, int Y, int Width, int Height, int Left, int Top);
+    /// <summary>Where a letter is in its page, from where in its line it is drawn, and how far the next one is.</summary>
+    readonly record struct Glyph(ITexture? Page, int X, int Y, int Width, int Height, int Left, int Top, float Advance);
 
     static readonly DrawState state = new() { Shade = Shade.Tinted, Blend = Blend.Over };
     static Letters? current;
@@ -48,9 +47,10 @@ public sealed class Letters(IGpu gpu)
             if (!glyphs.ContainsKey(letter.Value))
                 glyphs = Add(look, letter.Value);
 
-        // Whole pixels, or the letters would be blurred.
-        var left = MathF.Floor(x + 0.5f);
-        var top = MathF.Floor(y + 0.5f);
+        // Whole pixels, or the letters would be blurred. Halves go up, also those that lost a little in the sums: a text and
+        // its outline must be rounded alike.
+        var left = MathF.Floor(x + 0.51f);
+        var top = MathF.Floor(y + 0.51f);
         var pen = 0f;
         foreach (var letter in text.EnumerateRunes())
         {
@@ -64,7 +64,7 @@ public sealed class Letters(IGpu gpu)
                 glyph = (glyphs = Add(look, letter.Value))[letter.Value];
             if (glyph.Page != null)
                 Draw(glyph, left + MathF.Floor(pen + 0.5f) + glyph.Left, targetHeight - top - glyph.Top, color, clip);
-            pen += face.GetAdvance(letter.Value) * size;
+            pen += glyph.Advance;
         }
     }
 
@@ -81,46 +81,18 @@ public sealed class Letters(IGpu gpu)
 
     Dictionary<int, Glyph> Add(Look look, int letter)
     {
-        using var font = new SKFont(look.Face.GetFace(letter), look.Size)
+        var picture = look.Face.Paint(letter, look.Size, look.Style);
+        var glyph = new Glyph { Advance = look.Face.GetAdvance(letter, look.Size) };
+        if (picture.Pixels != null && picture.Width <= PageSize && picture.Height <= PageSize)
         {
-            Edging = SKFontEdging.Antialias,
-            Hinting = SKFontHinting.None,
-            Embolden = (look.Style & LetterStyle.Bold) != 0,
-            SkewX = (look.Style & LetterStyle.Italic) != 0 ? -0.25f : 0,
-        };
-        var text = char.ConvertFromUtf32(letter);
-        font.MeasureText(text, out var bounds);
-        var baseline = MathF.Round(look.Size * Typeface.Baseline);
-        var box = SKRectI.Ceiling(bounds, outwards: true);
-        Glyph glyph = default;
-        if (letter != '\n' && !box.IsEmpty && box.Width <= PageSize && box.Height <= PageSize)
-        {
-            var (page, x, y) = Reserve(box.Width, box.Height);
-            page.Write(x, y, box.Width, box.Height, Paint(text, font, box));
-            glyph = new Glyph(page, x, y, box.Width, box.Height, box.Left, box.Top + (int)baseline);
+            var (page, x, y) = Reserve(picture.Width, picture.Height);
+            page.Write(x, y, picture.Width, picture.Height, picture.Pixels);
+            glyph = new Glyph(page, x, y, picture.Width, picture.Height, picture.Left, picture.Top, glyph.Advance);
         }
         if (!looks.TryGetValue(look, out var glyphs))
             looks[look] = glyphs = [];
         glyphs[letter] = glyph;
         return glyphs;
-    }
-
-    /// <summary>White pixels, as opaque as the letter covers them.</summary>
-    static int[] Paint(string text, SKFont font, SKRectI box)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(box.Width, box.Height, SKColorType.Alpha8, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        using (var paint = new SKPaint { IsAntialias = true })
-        {
-            canvas.Clear(SKColors.Transparent);
-            canvas.DrawText(text, -box.Left, -box.Top, SKTextAlign.Left, font, paint);
-        }
-        var cover = bitmap.GetPixelSpan();
-        var pixels = new int[box.Width * box.Height];
-        for (var y = 0; y < box.Height; y++)
-            for (var x = 0; x < box.Width; x++)
-                pixels[y * box.Width + x] = cover[y * bitmap.RowBytes + x] << 24 | 0xFFFFFF;
-        return pixels;
     }
 
     (ITexture Page, int X, int Y) Reserve(int width, int height)

@@ -1,40 +1,67 @@
 using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text;
 using SkiaSharp;
 
 namespace Larkmoor.Host;
 
 /// <summary>
-/// A font. Widths are shares of its height, the same at every size, so that a text keeps its layout when the window
-/// changes. All members may be used from any thread.
+/// A font. The game's own is made of dots, which are always whole pixels, so that lines of some heights share one size;
+/// letters that it lacks come from a font of outlines. All members may be used from any thread.
 /// </summary>
 public sealed class Typeface
 {
-    /// <summary>Where letters stand in their box, as a share of its height from the top.</summary>
-    public const float Baseline = 0.88f;
-
     static readonly Lazy<Typeface?> builtIn = new(() => Load("default") ?? LoadFromSystem("DotGothic16-Regular") ?? FindWith('あ') ?? FindWith('a'));
 
+    readonly DotFont[] dots;
+    readonly Lazy<SKTypeface> outlines;
+
+    /// <summary>Of letters made of outlines, as shares of the height.</summary>
     readonly ConcurrentDictionary<int, float> advances = [];
 
-    Typeface(string name, SKTypeface face) => (Name, Face) = (name, face);
+    Typeface(string name, DotFont[] dots, Func<SKTypeface> loadOutlines) => (Name, this.dots, outlines) = (name, dots, new(loadOutlines));
 
     public string Name { get; }
-    internal SKTypeface Face { get; }
 
     /// <summary>The game's own font, or what the system has in its place.</summary>
     public static Typeface? BuiltIn => builtIn.Value;
 
+    static string Folder => Path.Combine(Machine.ContentFolder, "Fonts");
+
     /// <summary>A font from the game's folder "Fonts", by its file name without extension; null when there is none.</summary>
-    public static Typeface? Load(string name) =>
-        FontFiles.Find(Path.Combine(Machine.ContentFolder, "Fonts"), name) is { } file && SKTypeface.FromFile(file) is { } face
-            ? new Typeface(name, face)
-            : null;
+    public static Typeface? Load(string name)
+    {
+        var dots = Path.Combine(Folder, name + ".dots");
+        if (File.Exists(dots))
+            return new Typeface(name, DotFont.Read(dots), LoadForRareLetters);
+        return FontFiles.Find(Folder, name) is { } file ? FromFile(name, file) : null;
+    }
+
+    static SKTypeface LoadForRareLetters() =>
+        (FontFiles.Find(Folder, "default") is { } file ? SKTypeface.FromFile(file) : null) ?? SKTypeface.Default;
 
     /// <summary>A font of the system, by the name of its file.</summary>
-    public static Typeface? LoadFromSystem(string name) =>
-        FontFiles.FindInSystem(name) is { } file && SKTypeface.FromFile(file) is { } face ? new Typeface(name, face) : null;
+    public static Typeface? LoadFromSystem(string name) => FontFiles.FindInSystem(name) is { } file ? FromFile(name, file) : null;
 
-    static Typeface? FindWith(char letter) => FontFiles.FindFaceWith(letter) is { } face ? new Typeface(face.FamilyName, face) : null;
+    static Typeface? FindWith(char letter) => FontFiles.FindFaceWith(letter) is { } face ? new Typeface(face.FamilyName, [], () => face) : null;
+
+    static Typeface? FromFile(string name, string file) => SKTypeface.FromFile(file) is { } face ? new Typeface(name, [], () => face) : null;
+
+    /// <summary>Pixels of a dot where a line is this high.</summary>
+    public int GetDotSize(int size) => Math.Max(ChooseDots(size).DotSize, 1);
+
+    /// <summary>
+    /// The finest letters that fill the line well: more dots are read more easily, but not when they must be much smaller.
+    /// None where the line is lower than all letters: outlines have any size.
+    /// </summary>
+    (DotFont? Font, int DotSize) ChooseDots(int size)
+    {
+        (DotFont? Font, int DotSize) best = default;
+        foreach (var font in dots)
+            if (size / font.Height is var dot && font.Height * dot * 10 > (best.Font?.Height ?? 0) * best.DotSize * 11)
+                best = (font, dot);
+        return best;
+    }
 
     /// <summary>Width of the widest line in pixels.</summary>
     /// <param name="size">Height in pixels.</param>
@@ -45,18 +72,24 @@ public sealed class Typeface
         foreach (var letter in text.EnumerateRunes())
         {
             if (letter.Value != '\n')
-                width += GetAdvance(letter.Value);
+                width += GetAdvance(letter.Value, size);
             else
             {
                 widest = Math.Max(widest, width);
                 width = 0;
             }
         }
-        return Math.Max(widest, width) * size;
+        return Math.Max(widest, width);
     }
 
-    /// <summary>Way from one letter to the next. Marks that stand over the letter before them have none.</summary>
-    public float GetAdvance(int letter)
+    /// <summary>Pixels from one letter to the next. Marks that stand over the letter before them have none.</summary>
+    public float GetAdvance(int letter, int size)
+    {
+        var (font, dot) = ChooseDots(size);
+        return font?.Find(letter) is { } found and >= 0 ? font.GetAdvance(found) * dot : GetOutlineAdvance(letter) * size;
+    }
+
+    float GetOutlineAdvance(int letter)
     {
         if (advances.TryGetValue(letter, out var advance))
             return advance;
@@ -69,11 +102,18 @@ public sealed class Typeface
         return advances[letter] = advance;
     }
 
-    static bool IsMark(int letter) => System.Text.Rune.GetUnicodeCategory(new System.Text.Rune(letter))
-        is System.Globalization.UnicodeCategory.NonSpacingMark or System.Globalization.UnicodeCategory.Control
-        or System.Globalization.UnicodeCategory.Format;
+    static bool IsMark(int letter) =>
+        Rune.GetUnicodeCategory(new Rune(letter)) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Control or UnicodeCategory.Format;
 
-    /// <summary>This font, or one that has the letter where this one lacks it.</summary>
-    internal SKTypeface GetFace(int letter) =>
-        Face.Has(letter) ? Face : FontFiles.FindFaceWith(letter) ?? Face;
+    /// <summary>The outlines, or a font that has the letter where they lack it.</summary>
+    SKTypeface GetFace(int letter) =>
+        outlines.Value.Has(letter) ? outlines.Value : FontFiles.FindFaceWith(letter) ?? outlines.Value;
+
+    internal LetterPicture Paint(int letter, int size, LetterStyle style)
+    {
+        var (font, dot) = ChooseDots(size);
+        return font?.Find(letter) is { } found and >= 0
+            ? LetterPicture.FromDots(font.GetDots(found), dot, (size - font.Height * dot) / 2, style)
+            : LetterPicture.FromOutlines(letter, GetFace(letter), size, style);
+    }
 }

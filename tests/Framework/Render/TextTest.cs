@@ -47,11 +47,11 @@ public sealed class TextTest : IDisposable
         var font = MakeFont(size);
         Assert.Equal(height, font.GetHeight());
         Assert.False(font.IsNeedLocalizeScale());
-        var width = font.StringWidthF("123");
+        var width = MakeFont(otherHeight).StringWidthF("123");
         InEnglish(() =>
         {
             Assert.Equal(height > 5, font.IsNeedLocalizeScale());
-            Assert.Equal(width * otherHeight / height, font.StringWidthF("123"), 0.001);
+            Assert.Equal(width, font.StringWidthF("123"));
             Assert.Equal(height, font.GetHeight());
         });
     }
@@ -83,8 +83,8 @@ public sealed class TextTest : IDisposable
 
             G.DrawString("田" + text + "田", 100, 50, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
             var (left, _, end, bottom) = drawing.TakeBounds();
-            Assert.InRange((left + end) / 2, 100 * pixels - 1, 100 * pixels + 1);
-            Assert.InRange(bottom, 49 * pixels - 1, 50 * pixels + 1);
+            Assert.InRange((left + end) / 2, 99 * pixels, 101 * pixels);
+            Assert.InRange(bottom, 48 * pixels, 50 * pixels + 1);
         }
         IApplication.Init(null);
     }

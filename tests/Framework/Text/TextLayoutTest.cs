@@ -30,7 +30,7 @@ public class TextLayoutTest
     [InlineData("One two three", "One two /three")]
     [InlineData("One <co=0070FF>two</co> three", "One two /three")]
     [InlineData("お金が足りません", "You don't /have enough /money")]
-    [InlineData("Incomprehensibilities are long", "Incomprehens/ibilities ar/e long")]
+    [InlineData("Incomprehensibilities are long", "Incomprehensi/bilities are lo/ng")]
     public void English_moves_whole_words(string text, string lines)
     {
         using var _ = new Translator("en");
@@ -85,7 +85,7 @@ public class TextLayoutTest
 
     [Theory]
     [InlineData(120, 120)]
-    [InlineData(119, 110)]
+    [InlineData(119, 100)]
     [InlineData(95, 90)]
     public void A_text_gets_smaller_until_it_fits(int room, int width) =>
         Assert.Equal(width, new Graphics().DrawText("あいうえおかきくけこ", 0, 0, room, 0));

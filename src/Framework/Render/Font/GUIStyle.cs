@@ -25,6 +25,9 @@ public partial class GUIStyle
 
     internal Typeface Face => font ?? Typeface.BuiltIn;
 
+    /// <summary>Pixels of a dot of the letters.</summary>
+    internal int DotSize => Face?.GetDotSize(fontSize) ?? 1;
+
     /// <summary>Width of the text in pixels.</summary>
     public float CalcWidth(string text) => Face?.Measure(text, fontSize) ?? 0;
 }
