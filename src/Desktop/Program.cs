@@ -43,9 +43,15 @@ static class Program
         }
         Machine.Arguments = arguments;
 
+        var isFirstCopy = Machine.ClaimDataFolder();
+        if (isHeadless && !isFirstCopy)
+        {
+            Console.Error.WriteLine("Another copy of the game uses " + Machine.DataFolder);
+            return 1;
+        }
+
         try
         {
-            Directory.CreateDirectory(Machine.DataFolder);
             Config.ReadServices(File.ReadAllLines(services));
             if (isHeadless)
                 Machine.Clock = new HandClock();
@@ -65,7 +71,7 @@ static class Program
         using var interrupt = OnSignal(PosixSignal.SIGINT);
         using var window = Machine.Window;
         using var audio = Machine.Audio;
-        MainLoop.Run(new main.Main());
+        MainLoop.Run(isFirstCopy ? new main.Main() : new main.SecondCopy());
         return 0;
     }
 

@@ -11,7 +11,7 @@ sealed class Records(TextWriter output)
     /// <summary>False when one is damaged.</summary>
     public bool List()
     {
-        var names = Storage.Open(Storage.MEDIA_RECORDSTORE, false).GetFiles().Where(name => int.TryParse(name, out _)).ToList();
+        var names = Storage.Open(Storage.MEDIA_RECORDSTORE, false).GetFiles().Where(RecordStore.IsRecordName).ToList();
         output.WriteLine($"{names.Count} records in {Storage.GetFolder(Storage.MEDIA_RECORDSTORE)}");
         var sound = true;
         foreach (var name in names)
@@ -34,14 +34,14 @@ sealed class Records(TextWriter output)
     /// <summary>Null after telling what is wrong.</summary>
     byte[]? TryRead(string name)
     {
-        if (!int.TryParse(name, out var number) || name.Length < 4)
+        if (!RecordStore.IsRecordName(name))
         {
             output.WriteLine($"{name}  is no name of a record");
             return null;
         }
         try
         {
-            return RecordStore.ReadRecord(number / 1000, number % 1000);
+            return RecordStore.ReadRecord(name[0] - '0', int.Parse(name[1..]));
         }
         catch (IllegalFileException)
         {

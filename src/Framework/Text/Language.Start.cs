@@ -237,7 +237,8 @@ partial class Language
     static string GetSafeChoice()
     {
         var choice = PreferenceStore.GetString(PREF_LANG_PACK, null);
-        if (string.IsNullOrEmpty(choice) || choice[0] == '*')
+        // In a second copy of the game, the mark may be that of the first one, which is just starting.
+        if (string.IsNullOrEmpty(choice) || choice[0] == '*' || Machine.IsDataFolderTaken)
             return choice;
         var trial = PreferenceStore.GetString(PREF_LANG_TRIAL);
         wasTrialClosed_ = trial == ClosedTrial + choice;

@@ -45,7 +45,7 @@ partial class Main
         }
 
         if (!Config.HasSupport)
-            Tell("ｴﾗｰ", Language.LT("エラーが発生しました。<br>セーブデータは無事です。<br>ゲームを終了します。<br><0>", file));
+            Tell("ｴﾗｰ", Language.LT("エラーが発生しました。<br>セーブデータは無事です。<br>ゲームを終了します。<br><0>", file != "" ? file : e.Message));
         else if (hub.save_ == null)
             Tell("ｴﾗｰ", "エラーが発生しました。\nアプリを消さずサポートに\nご連絡をお願い致します。");
         else

@@ -28,8 +28,6 @@ public partial class Advertise
     static AppData apdat_ => AppData.GetInstance();
     static UserData udat_ => UserData.GetInstance();
 
-    static Vector<AttributeData> clubHouseAttributes = new();
-
     public int[] paramI_;
     public string[] paramS_;
 
@@ -80,8 +78,9 @@ public partial class Advertise
 
     void CopyClubHouseAttributes()
     {
-        udat_.Create_clubHouseAttributeList(ref clubHouseAttributes);
-        foreach (var attribute in clubHouseAttributes)
+        var attributes = new Vector<AttributeData>();
+        udat_.Create_clubHouseAttributeList(ref attributes);
+        foreach (var attribute in attributes)
             attributeList_.Add([attribute.id_, 0, 0, 1, attribute.Get_elementPointSum()]);
     }
 

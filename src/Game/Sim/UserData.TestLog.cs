@@ -36,6 +36,9 @@ partial class UserData
         "建設", "宣伝", "ｺﾝﾍﾟ", "ｼｮｯﾌﾟ_施設", "ｺｰｽ強化", "ﾚｯｽﾝ", "ｽｷｯﾌﾟ率",
     ];
 
+    /// <summary>Months that this log and that of the weather go back. Both lie in every save.</summary>
+    const int LogMonths = 24;
+
     public string testLog_;
     public int[] testLogParam_;
     public Vector<int[]> testLog_attribute_ = new();
@@ -50,7 +53,9 @@ partial class UserData
         if (log.Length == 0)
             AddLine(log, TESTLOG_NAME.Select((name, i) => i == TESTLOG_01_MONEY ? name : Language.LT(name)));
         AddLine(log, Enumerable.Range(0, TESTLOG_MAX).Select(GetLogCell));
-        testLog_ = log.ToString();
+        // The names of the columns, the months, and the end of the last line.
+        var lines = log.ToString().Split('\n');
+        testLog_ = string.Join('\n', [lines[0], .. lines[1..].TakeLast(LogMonths + 1)]);
         Array.Clear(testLogParam_);
         paramI_[PARAMI_MONTHUPDATE_CNT] = paramI_[PARAMI_MONTHUPDATE_SKIPCNT] = 0;
     }

@@ -208,6 +208,8 @@ partial class UserData
     {
         (month, year) = GetNextMonth(month, year);
         weatherLogList_.Add([year + 1, month + 1, weatherId, .. nowRate, .. addRate, .. rateDetail]);
+        while (weatherLogList_.Size() > LogMonths)
+            weatherLogList_.RemoveElementAt(0);
     }
 
     /// <summary>For those who balance the game.</summary>

@@ -152,11 +152,11 @@ partial class AppData
             save_.bins[section] = os.ToByteArray();
             saveLine_ = 100 + section;
         }
-        RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), save_.ToByteArray());
+        var record = save_.ToByteArray();
+        RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), record);
         saveLine_ = 31;
-        SetSummary(currentSaveSlot_, auto, save_);
+        SetSummary(currentSaveSlot_, auto, save_, record);
         saveLine_ = 32;
-        // Without it the title screen does not know the save.
         if (!SaveSystem())
             throw new IOException("The save is written, but not its entry in the system save.");
     }

@@ -236,7 +236,8 @@ public partial class AppData : SaveRecorder
         camera = Camera.GetInstance();
     }
 
-    static void OpenStores()
+    /// <summary>From here on, records and packs can be read.</summary>
+    internal static void OpenStores()
     {
         try
         {

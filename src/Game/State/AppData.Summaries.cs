@@ -17,50 +17,67 @@ partial class AppData
     public long GetSaveMoney(int slot, bool auto) =>
         long.TryParse(sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot], out var money) ? money : 0;
 
-    void SetSummary(int slot, bool auto, Property save)
+    /// <summary>
+    /// Checksum of the record that the summary tells of, 0 for none. The summary holds as long as this very record is there; so
+    /// does the player's wish to delete it, which leaves the record in its place until the next save.
+    /// </summary>
+    ref int GetSummaryChecksum(int slot, bool auto) => ref sysSave_.ints[(auto ? SYSSAVEI_AUTO1_CHECKSUM : SYSSAVEI_SAVE1_CHECKSUM) + slot];
+
+    void SetSummary(int slot, bool auto, Property save, byte[] record)
     {
         GetSaveDate(slot, auto) = save.ints[SAVEI_YEAR] * 10000 + save.ints[SAVEI_MONTH] * 100 + save.ints[SAVEI_WEEK];
         sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot] = JLong.ToString(save.lngs[SAVEL_MONEY]);
         sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot] = save.strs[SAVES_NAME];
+        GetSummaryChecksum(slot, auto) = (int)CRC64.GetValue(record);
     }
 
     /// <summary>
-    /// Finds saves that the system save knows nothing of: it was lost, or could not be written after them. The player
-    /// would otherwise take their slots for empty.
+    /// Makes the summaries tell of what is really there. They may be older than the saves: the game ended between the two
+    /// writings, the system save was lost, or the player has put back files of his own.
     /// </summary>
-    /// <returns>There were some.</returns>
+    /// <returns>Something has changed.</returns>
     bool RestoreSummaries(RecordStore store)
     {
         var isChanged = false;
-        for (var record = RSSYS_SAVE1; record <= RSSYS_AUTO2; record++)
+        for (var slot = 0; slot < SlotsMax; slot++)
         {
-            var (auto, slot) = (record >= RSSYS_AUTO1, (record - RSSYS_SAVE1) % SlotsMax);
-            if (GetSaveDate(slot, auto) != -1 || BitUtil.Check(sysSave_.ints[SYSSAVEI_REMOVED], 1 << record)
-                || store.GetRecordSize(record) <= 0)
-                continue;
-            try
-            {
-                var save = MakeDefaultSave();
-                save.Load(store.ReadRecord(record));
-                SetSummary(slot, auto, save);
-                isChanged = true;
-            }
-            catch (Exception e) when (e is not NotPermitException)
-            {
-                Log.Error(e);
-            }
+            isChanged |= RestoreSummary(store, slot, false);
+            isChanged |= RestoreSummary(store, slot, true);
         }
         return isChanged;
     }
 
-    /// <summary>Tells slots that the player emptied from saves whose summary never got written.</summary>
-    void NoteRemovedSaves(RecordStore store)
+    bool RestoreSummary(RecordStore store, int slot, bool auto)
     {
-        ref var removed = ref sysSave_.ints[SYSSAVEI_REMOVED];
-        for (var record = RSSYS_SAVE1; record <= RSSYS_AUTO2; record++)
+        ref var date = ref GetSaveDate(slot, auto);
+        ref var checksum = ref GetSummaryChecksum(slot, auto);
+        try
         {
-            var isRemoved = GetSaveDate((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1) == -1 && store.GetRecordSize(record) > 0;
-            removed = isRemoved ? BitUtil.On(removed, 1 << record) : BitUtil.Off(removed, 1 << record);
+            var number = GetSaveRecord(slot, auto);
+            var record = store.ReadRecord(number);
+            if (record.Length == 0)
+            {
+                var isKnown = date == -1 && checksum == 0;
+                (date, checksum) = (-1, 0);
+                return !isKnown;
+            }
+            if (checksum == (int)CRC64.GetValue(record))
+                return false;
+            if (checksum == 0 && date == -1 && BitUtil.Check(sysSave_.ints[SYSSAVEI_REMOVED], 1 << number))
+                checksum = (int)CRC64.GetValue(record);
+            else
+            {
+                var save = MakeDefaultSave();
+                save.Load(record);
+                SetSummary(slot, auto, save, record);
+            }
+            return true;
+        }
+        catch (Exception e) when (e is not NotPermitException)
+        {
+            // A damaged save stays in the list. Whoever opens it is told.
+            Log.Error(e);
+            return false;
         }
     }
 }

@@ -9,7 +9,7 @@ partial class AppData
     public const int SYSSAVEI_BGM_LEVEL = 3;
     public const int SYSSAVEI_SE_LEVEL = 4;
 
-    /// <summary>A bit for each save whose entry the player removed. The save itself is still in its record.</summary>
+    /// <summary>How versions without checksums kept which saves the player had deleted: a bit for each record.</summary>
     public const int SYSSAVEI_REMOVED = 5;
     public const int SYSSAVEI_SAVE1_DATE = 6;
     public const int SYSSAVEI_SAVE2_DATE = 7;
@@ -24,6 +24,10 @@ partial class AppData
     public const int SYSSAVEI_ENDING = 16;
     public const int SYSSAVEI_REVIEWED = 17;
     public const int SYSSAVEI_REVIEWED_GET_PREZENT = 18;
+    public const int SYSSAVEI_SAVE1_CHECKSUM = 19;
+    public const int SYSSAVEI_SAVE2_CHECKSUM = 20;
+    public const int SYSSAVEI_AUTO1_CHECKSUM = 21;
+    public const int SYSSAVEI_AUTO2_CHECKSUM = 22;
 
     public const int SYSSAVEL_HIGHSCORE = 0;
     public const int SYSSAVEL_NET_HIGHSCORE = 1;
@@ -54,7 +58,7 @@ partial class AppData
     public const int SYSSAVE_FLAG_RES_DOWNLOADED = 1;
 
     public static readonly Property[] defSysSaveP_ = [];
-    public static readonly int[] defSysSaveI_ = [APPLI_VERSION, 0, 0, 3, 3, 0, -1, -1, 0, 0, 0, -1, -1, -1, 0, 1, 0, 0, 0];
+    public static readonly int[] defSysSaveI_ = [APPLI_VERSION, 0, 0, 3, 3, 0, -1, -1, 0, 0, 0, -1, -1, -1, 0, 1, 0, 0, 0, 0, 0, 0, 0];
     public static readonly long[] defSysSaveL_ = [0, 0, 0, 0];
     public static readonly string[] defSysSaveS_ =
         ["記録がありません", "記録がありません", "", "", "5000", "5000", "", "", "5000", "5000", "", ""];
@@ -136,7 +140,6 @@ partial class AppData
         try
         {
             using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-            NoteRemovedSaves(store);
             store.WriteRecord(RSSYS_SYSSAVE, sysSave_.ToByteArray());
             return true;
         }

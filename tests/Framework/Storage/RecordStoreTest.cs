@@ -51,7 +51,10 @@ public sealed class RecordStoreTest : IDisposable
         RecordStore.WriteRecord(0, 4, [1]);
         RecordStore.WriteRecord(1, 0, [1]);
         File.WriteAllText(player.Record("~0009"), "a write that was cut off");
-        File.WriteAllText(player.Record("0005_backup"), "a copy");
+        string[] others = ["0005_backup", "0006.bak", "0007.old", "00080", "0notes/0009"];
+        Directory.CreateDirectory(player.Record("0notes"));
+        foreach (var name in others)
+            File.WriteAllText(player.Record(name), name);
 
         var store = RecordStore.OpenRecordStore(0);
         Assert.Equal(5, store.GetNumRecords());
@@ -60,7 +63,7 @@ public sealed class RecordStoreTest : IDisposable
         store.RemoveAllRecord();
         Assert.Equal(0, store.GetNumRecords());
         Assert.Equal(1, RecordStore.OpenRecordStore(1).GetNumRecords());
-        Assert.True(File.Exists(player.Record("0005_backup")));
+        Assert.All(others, name => Assert.Equal(name, File.ReadAllText(player.Record(name))));
     }
 
     [Fact]

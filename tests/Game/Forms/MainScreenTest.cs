@@ -66,6 +66,19 @@ public class MainScreenTest
     }
 
     [Fact]
+    public void An_auto_save_that_fails_leaves_the_game_running_and_the_old_record()
+    {
+        using var resort = new ResortStage();
+        Hub.SaveGame(true, true);
+        var record = RecordStore.ReadRecord(0, AppData.RSSYS_AUTO1);
+        (Calendar[AppData.SAVEI_MONTH], Calendar[AppData.SAVEI_WEEK], Calendar[AppData.SAVEI_TIME]) = (0, 3, 10773);
+        Hub.save_.pros = [];
+        resort.Game.Frames(3);
+        Assert.Equal((1, Hub.frmGame_), (Calendar[AppData.SAVEI_MONTH], GameStage.Forms.GetTopForm()));
+        Assert.Equal(record, RecordStore.ReadRecord(0, AppData.RSSYS_AUTO1));
+    }
+
+    [Fact]
     public void A_played_game_saves_to_the_same_bytes_after_it_was_loaded()
     {
         using var resort = new ResortStage();

@@ -38,6 +38,17 @@ public sealed class CampaignTest : IDisposable
     }
 
     [Fact]
+    public void The_next_campaign_for_the_club_house_knows_no_more_than_the_first()
+    {
+        State.On_gameFlag(UserData.GAMEFLAG_ADVERTISE_OK);
+        var (shop, known) = (new Tenant(), Array.FindIndex(Hub.tenantData_, row => row.attributeParam_.Length > 0));
+        shop.Init_param(known, [Map.CLUBHOUSE_ADDRESS[0][0], Map.CLUBHOUSE_ADDRESS[0][1]]);
+        State.tenantList_.Add(shop);
+        var features = Advertise.Generate_advertise(null).attributeList_.Size();
+        Assert.Equal((true, features), (features > 0, Advertise.Generate_advertise(null).attributeList_.Size()));
+    }
+
+    [Fact]
     public void A_campaign_keeps_what_its_place_was_known_for()
     {
         Hub.courseList_.RemoveAllElements();

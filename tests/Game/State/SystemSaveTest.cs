@@ -44,10 +44,10 @@ public sealed class SystemSaveTest : IDisposable
     public void A_record_of_an_older_version_gets_the_new_settings()
     {
         Hub.sysSave_.lngs[AppData.SYSSAVEL_HIGHSCORE] = 77;
-        Hub.sysSave_.ints = [138, 0, 0, 1, 2, 0, 300, 300, 1, 1, 3, 300, 300, -1, 1, 0, 1];
+        Hub.sysSave_.ints = [138, 0, 0, 1, 2, 0, -1, -1, 1, 1, 3, -1, -1, -1, 1, 0, 1];
         Hub.SaveSystem();
         Assert.True(Hub.LoadSystem());
-        Assert.Equal([138, 0, 0, 1, 2, 0, 300, 300, 1, 1, 3, 300, 300, -1, 1, 0, 1, 0, 0], Hub.sysSave_.ints);
+        Assert.Equal([138, 0, 0, 1, 2, 0, -1, -1, 1, 1, 3, -1, -1, -1, 1, 0, 1, 0, 0, 0, 0, 0, 0], Hub.sysSave_.ints);
         Assert.Equal(77, Hub.GetHighScore());
     }
 
@@ -102,14 +102,54 @@ public sealed class SystemSaveTest : IDisposable
         Assert.Equal(0, store.GetNumRecords());
     }
 
-    [Fact]
-    public void A_slot_that_the_player_emptied_stays_empty()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1 << AppData.RSSYS_SAVE2)]
+    public void A_slot_that_the_player_emptied_stays_empty(int markOfOlderVersion)
     {
         SaveFourGames();
         Hub.sysSave_.ints[AppData.SYSSAVEI_SAVE2_DATE] = -1;
+        Hub.sysSave_.ints[AppData.SYSSAVEI_REMOVED] = markOfOlderVersion;
+        if (markOfOlderVersion != 0)
+            Hub.sysSave_.ints = Hub.sysSave_.ints[..AppData.SYSSAVEI_SAVE1_CHECKSUM];
         Hub.SaveSystem();
+        for (var start = 0; start < 2; start++)
+        {
+            Assert.True(Hub.LoadSystem());
+            Assert.Equal([300, -1, 300, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_that_ends_right_after_its_save_was_written_shows_the_new_one(bool wasDeleted)
+    {
+        SaveFourGames();
+        if (wasDeleted)
+            Hub.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE] = -1;
+        stage.StartGame(0, "Heather");
+        var before = File.ReadAllBytes(SystemRecord);
+        (Hub.save_.ints[AppData.SAVEI_YEAR], Hub.save_.lngs[AppData.SAVEL_MONEY]) = (4, 77);
+        Hub.OnSaveGame(false);
+        File.WriteAllBytes(SystemRecord, before);
+
         Assert.True(Hub.LoadSystem());
-        Assert.Equal([300, -1, 300, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+        Assert.Equal(("Heather", 40300, 77), (Hub.GetSaveName(0, false), Hub.GetSaveDate(0, false), Hub.GetSaveMoney(0, false)));
+        Assert.Equal("auto0", Hub.GetSaveName(0, true));
+    }
+
+    [Fact]
+    public void A_save_whose_file_is_gone_is_not_offered()
+    {
+        SaveFourGames();
+        var record = Path.Combine(stage.Records, "0003");
+        File.Move(record, record + ".bak");
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal([300, 300, -1, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+        File.Move(record + ".bak", record);
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal("auto0", Hub.GetSaveName(0, true));
     }
 
     [Fact]

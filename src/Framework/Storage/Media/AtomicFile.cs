@@ -8,7 +8,10 @@ public static class AtomicFile
 
     public static bool IsDraft(string path) => Path.GetFileName(path).StartsWith(DRAFT_MARK);
 
-    /// <summary>Makes missing folders. When it fails, the old file is untouched.</summary>
+    /// <summary>
+    /// Makes missing folders. It returns once the disk has the new bytes; when it throws, the file is the old one, or, if the
+    /// disk failed at the very last step, the new one.
+    /// </summary>
     public static void Write(string path, byte[] data)
     {
         using var saving = JThread.BeginSaving();
@@ -21,7 +24,7 @@ public static class AtomicFile
             using (file)
             {
                 file.Write(data);
-                file.Flush(flushToDisk: true);
+                Disk.Flush(file);
             }
             File.Move(draft, path, overwrite: true);
         }
@@ -31,5 +34,6 @@ public static class AtomicFile
             File.Delete(draft);
             throw;
         }
+        Disk.FlushFolder(folder);
     }
 }

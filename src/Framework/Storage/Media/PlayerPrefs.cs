@@ -47,6 +47,8 @@ public static class PlayerPrefs
     /// <summary>A disk that refuses them is logged: no setting is worth the running game.</summary>
     public static void Save()
     {
+        if (Machine.IsDataFolderTaken)
+            return;
         var lines = Values.Select(pair => Escape(pair.Key) + "\t" + Escape(pair.Value));
         try
         {

@@ -20,7 +20,7 @@ partial class RecordStore
     {
         foreach (var name in from.GetFiles())
         {
-            if (name.Length < 4 || !int.TryParse(name, out _))
+            if (!IsRecordName(name))
                 continue;
             try
             {

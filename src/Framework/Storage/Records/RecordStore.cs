@@ -136,13 +136,16 @@ public partial class RecordStore : IDisposable
             storage_.Delete(name);
     }
 
-    /// <summary>The stored records of this store among whatever else lies there.</summary>
+    /// <summary>The stored records of this store. Whatever else lies there is the player's, also a "0001.bak".</summary>
     IEnumerable<(string Name, int Id)> GetRecordNames()
     {
         foreach (var name in storage_.GetFiles())
-            if (name.StartsWith((char)('0' + rsId_)) && int.TryParse(Path.GetFileNameWithoutExtension(name), out var number))
-                yield return (name, number % RECORDS_MAX);
+            if (IsRecordName(name) && name[0] == '0' + rsId_)
+                yield return (name, int.Parse(name.AsSpan(1)));
     }
+
+    /// <summary>Store and record in four digits, and nothing else.</summary>
+    public static bool IsRecordName(string name) => name.Length == 4 && name.All(char.IsAsciiDigit);
 
     // Phones once gave out space by the byte.
     public int GetSizeAvailable() => 0x100000;

@@ -38,15 +38,29 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
     public override bool Init()
     {
         base.Init();
-        if (apdat_.sysSave_ == null && !apdat_.LoadSystem())
-            InitApp();
+        if (apdat_.sysSave_ == null)
+            OpenSystemSave();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         Init2();
         return true;
     }
 
+    static void OpenSystemSave()
+    {
+        try
+        {
+            if (!apdat_.LoadSystem())
+                InitApp();
+        }
+        catch (IOException e)
+        {
+            // Without rights, on a medium that can't be written, on a full one: it is always about this folder.
+            throw new NotPermitException(NotPermitException.PermissionType.Storage, e.Message, e);
+        }
+    }
+
     /// <summary>The very first start.</summary>
-    void InitApp()
+    static void InitApp()
     {
         RecordStore.CreateRecordStore();
         using (var store = RecordStore.OpenRecordStore(AppData.RS_SYSTEM))

@@ -58,9 +58,10 @@ partial class GameForm
         {
             apdat_.SaveGame(true, true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotPermitException)
+        catch (Exception e) when (e is not ThreadEnd)
         {
-            // A full disk must not end the game. The player can still save by himself and is told what fails.
+            // Nothing that fails here is worth the running game: a full disk, or one object that can't be written. The old record is
+            // still there, and the player can save by himself.
             Log.Error(e);
             VantoPlugin.ShowToast(LT("セーブに失敗しました【<0>】", apdat_.saveLine_), 0);
         }

@@ -37,13 +37,13 @@ partial class SubForm
     {
         try
         {
-            apdat_.OnSaveGame(false);
+            apdat_.SaveGame(false, true);
             return LT("ゲームセーブ完了");
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
-            var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + e.Message;
+            var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + "<br>" + e.Message;
             NoteError(text);
             return text;
         }
