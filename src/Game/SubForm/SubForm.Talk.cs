@@ -4,6 +4,9 @@ namespace form;
 // before a record is cut into its cells.
 partial class SubForm
 {
+    /// <summary>Width, height, space between lines, size of the letters.</summary>
+    static readonly int[] TALKFORM_TEXTLAYOUT_DATA = [171, 64, 5, 12];
+
     // Kinds of speakers. The others have neither portrait nor name.
     public const int TALKTYPE_SPCHARA = 0;
     public const int TALKTYPE_CHARA = 1;

@@ -92,7 +92,7 @@ public partial class SubForm : MyFormBase
         base.Init();
         udat_ = UserData.GetInstance();
         frame_ = 0;
-        var (left, right) = (softLabels_[type_][0], softLabels_[type_][1]);
+        var (left, right) = (screens[type_].Left, screens[type_].Right);
         if (left == AppData.SOFT_SITE && !Config.HasSite)
             left = AppData.SOFT_NONE;
         SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], "", "");

@@ -3,6 +3,8 @@ namespace form;
 // The players of a competition get off their bus, and somebody counts them.
 partial class SubForm
 {
+    public const int TYPE_COMPE_BUSCOME = 86;
+
     const int WORKI_COMPEBUSCOME_VALUE = 0;
     const int WORKI_COMPEBUSCOME_MAXCNT = 1;
 

@@ -3,6 +3,8 @@ namespace form;
 // The winner of a competition on the podium. What the competition brings follows when the player goes on.
 partial class SubForm
 {
+    public const int TYPE_COMPE_CLOSE = 87;
+
     const int COMPE_BONUS_SATISFY = 5;
     const int PopupOfHappyGroup = 24;
 

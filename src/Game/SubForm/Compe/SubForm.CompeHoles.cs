@@ -3,6 +3,13 @@ namespace form;
 // The holes of a competition, in playing order. They count from the moment that the competition is paid.
 partial class SubForm
 {
+    public const int TYPE_COMPE_COURSE_TOP2 = 82;
+    public const int TYPE_COMPE_COURSE_ADD = 83;
+    public const int TYPE_COMPE_COURSE_ADD2 = 84;
+    public const int TYPE_COMPE_COURSE_SCORE = 85;
+
+    static Course[] work_courseAry_;
+
     const int CompeSlots = 5;
 
     static readonly int emptySlotColor = Graphics.GetColorOfRGB(150, 150, 150);

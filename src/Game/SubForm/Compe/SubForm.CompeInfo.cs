@@ -3,6 +3,8 @@ namespace form;
 // What a host wishes for. The choice of holes follows. The game goes from the list to the overview instead.
 partial class SubForm
 {
+    public const int TYPE_COMPE_INFO = 80;
+
     void Init_type_compe_info()
     {
         FindCompetitions();

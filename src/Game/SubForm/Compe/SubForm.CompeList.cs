@@ -3,6 +3,8 @@ namespace form;
 // Competitions that the player can hold: what they cost, and who plays. The open tournament always comes first.
 partial class SubForm
 {
+    public const int TYPE_COMPE_LIST = 79;
+
     void Init_type_compe_list()
     {
         ary1_ = new Vector();

@@ -4,6 +4,11 @@ namespace form;
 // when the screen closes.
 partial class SubForm
 {
+    public const int TYPE_COMPE_TARGET_EXP = 90;
+
+    static readonly int[] COMPETARGETEXP_ANIME_DATA = [2, 14, 24, 79, 85];
+    static int[][] COMPETARGETEXP_ANIMEVALUE;
+
     const int COMPETARGETEXP_ANIMEINDEX_00_VALUE = 0;
     const int COMPETARGETEXP_ANIMEINDEX_01_LV = 1;
     const int COMPETARGETEXP_ANIMEINDEX_02_ADD = 2;

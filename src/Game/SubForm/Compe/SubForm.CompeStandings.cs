@@ -3,6 +3,9 @@ namespace form;
 // Who plays how well: the final results, or those of a competition that is still going on. Records are those of UserData.
 partial class SubForm
 {
+    public const int TYPE_COMPE_RECORD_LIST = 88;
+    public const int TYPE_COMPE_RECORD_LIST_GAME = 89;
+
     const int RetiredScore = 100;
     const int RetiredOrder = 10000;
     const int CoursePitch = 33;

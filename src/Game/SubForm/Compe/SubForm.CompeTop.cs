@@ -3,6 +3,8 @@ namespace form;
 // A competition, its host and what makes holes good for it. From here the player chooses the holes. Circles show it as well.
 partial class SubForm
 {
+    public const int TYPE_COMPE_COURSE_TOP = 81;
+
     /// <summary>Holes that the first competition begins with.</summary>
     const int UsualHoles = 3;
 

@@ -3,6 +3,12 @@ namespace form;
 // Holes of a tournament: how many, and then which, in playing order.
 partial class SubForm
 {
+    public const int TYPE_TOURNAMENT_COURSENUM = 64;
+    public const int TYPE_TOURNAMENT_COURSESELECT = 65;
+
+    static readonly string[] TOURNAMENT_COURSENUM_NAME = ["３コース", "４コース", "５コース", "６コース", "７コース", "８コース", "９コース"];
+    static readonly int[] TOURNAMENT_COURSENUM_DATA = [3, 4, 5, 6, 7, 8, 9];
+
     const int TournamentListTop = 67, TournamentRowHeight = 18;
 
     /// <summary>Shown for every hole.</summary>

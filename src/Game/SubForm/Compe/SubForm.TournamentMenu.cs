@@ -4,6 +4,12 @@ namespace form;
 // the list of competitions instead.
 partial class SubForm
 {
+    public const int TYPE_TOURNAMENT_TOP = 63;
+
+    // Steps of the set-up, and the order in which they are shown.
+    public static readonly string[] TOURNAMENTTOP_NAME = ["コースを決める", "賞品を決める", "宣伝を実行する", "企画を決める", "大会スタート"];
+    static readonly int[] TOURNAMENTTOP_DIRECTARY = [3, 1, 0, 2, 4];
+
     public const int TOURNAMENTTOP_ID_COURSE = 0;
     public const int TOURNAMENTTOP_ID_PRIZE = 1;
     public const int TOURNAMENTTOP_ID_ADVERTISE = 2;

@@ -3,6 +3,9 @@ namespace form;
 // The prize of a tournament: something that the player owns, and how many of it.
 partial class SubForm
 {
+    public const int TYPE_TOURNAMENT_PRIZESELECT = 66;
+    public const int TYPE_TOURNAMENT_PRIZESELECT2 = 67;
+
     void Update_tournament_prizeSelect()
     {
         if (!IsDoneBelow() && ChooseItem() is { } item)

@@ -3,6 +3,9 @@ namespace form;
 // Combinations that make a hole special: the catalogue, where unknown ones keep their secret, and what it takes to get one.
 partial class SubForm
 {
+    public const int TYPE_COURSECOMBI_LIST = 101;
+    public const int TYPE_COURSECOMBI_INFO = 102;
+
     /// <summary>Conditions in sight.</summary>
     const int COURSECOMBI_LISTNUM = 5;
 

@@ -4,6 +4,12 @@ namespace form;
 // is still missing. The plan itself lies among the holes of the game and is saved with them.
 partial class SubForm
 {
+    public const int TYPE_COURSE_CREATE = 52;
+
+    // Steps of a new hole, and the order in which they are shown on each page.
+    public static readonly string[] COURSECREATE_NAME = ["ｺｰｽの開拓", "ｽﾀｰﾄ･ﾋﾟﾝ", "ｺｰｽｶﾞｲﾄﾞ", "ｸﾞﾘｰﾝ", "次へ", "名前の変更", "ﾊﾟﾗﾒｰﾀ確認", "ｺｰｽの特徴", "完成！", "完成！"];
+    static readonly int[][] COURSECREATE_DIRECTARY = [[1, 3, 2, 4], [8], [5, 9]];
+
     const int COURSECREATE_PAGE_0_EDIT = 0;
     const int COURSECREATE_PAGE_1_ATTRIBUTE = 1;
 

@@ -3,6 +3,8 @@ namespace form;
 // What a hole is known for: points of each feature, or how often it has been advertised. A choice shows what gives the points.
 partial class SubForm
 {
+    public const int TYPE_COURSE_ATTRIBUTELIST = 56;
+
     void Init_type_courseAttributeList()
     {
         var features = new Vector<AttributeData>();

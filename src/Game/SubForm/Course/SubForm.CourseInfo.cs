@@ -3,6 +3,8 @@ namespace form;
 // One hole on pages: its map and values, its features, and what its combinations earn. Left and right turn to the other holes.
 partial class SubForm
 {
+    public const int TYPE_COURSE_INFO = 54;
+
     const int WORKI_COURSEINFO_CHANGABLE = 0;
     const int WORKI_COURSEINFO_CONFIRM = 1;
     const int WORKI_COURSEINFO_INITSCROLL = 2;

@@ -3,6 +3,9 @@ namespace form;
 // The finished holes with what they earn and how they are played. The same list chooses a hole to be strengthened.
 partial class SubForm
 {
+    public const int TYPE_COURSE_LIST = 53;
+    public const int TYPE_COURSE_DEVEL_LIST = 57;
+
     const int HoleListTop = 66, HoleRowHeight = 18, HolePages = 4;
 
     static readonly int markedHoleColor = Graphics.GetColorOfRGB(255, 232, 2);

@@ -3,6 +3,8 @@ namespace form;
 // A hole gets another number. Whichever hole had it takes the old one.
 partial class SubForm
 {
+    public const int TYPE_COURSE_CHANGE_COURSENO = 55;
+
     const int NumberRow = 0, NumberButton = 1;
 
     /// <summary>The number as the player has set it.</summary>

@@ -3,6 +3,8 @@ namespace form;
 // The things on a hole that nature points can make stronger: each kind with its level there and the price of the next one.
 partial class SubForm
 {
+    public const int TYPE_COURSE_DEVEL_OBJLIST = 58;
+
     TenantData ChosenObject => (TenantData)ary1_.Get(select_);
 
     void Init_type_courseDevelObjList()

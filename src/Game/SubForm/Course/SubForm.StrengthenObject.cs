@@ -4,6 +4,11 @@ namespace form;
 // the next step.
 partial class SubForm
 {
+    public const int TYPE_COURSE_DEVEL_INFO2 = 59;
+    public const int TYPE_COURSE_DEVEL_RESULT_COURSE = 60;
+
+    static int[][] COURSEDEVEL_RESULTARY;
+
     // Rows of the table that the result shows, each with price, scenery and difficulty.
     const int HoleBefore = 0, HoleAfter = 1, HoleGain = 2;
 

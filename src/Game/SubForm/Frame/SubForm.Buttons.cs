@@ -3,6 +3,9 @@ namespace form;
 // Buttons, the arrows beside a window's title, scroll bars. Whatever is drawn here can be touched in the same picture.
 partial class SubForm
 {
+    static readonly int[] EVENT_BACKMINI_CLIPDATA = [4, 4, 60, 60];
+    static readonly Vector work_guestRequestList = new();
+
     // Arrows that turn pages. They bob, away from each other.
 
     /// <param name="titleStr">A long title pushes them apart.</param>

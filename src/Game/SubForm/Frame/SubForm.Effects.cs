@@ -5,6 +5,14 @@ namespace form;
 // negative while the effect waits.
 partial class SubForm
 {
+    /// <summary>Of each effect over the small screens: kind of motion, distance, time of the motion, time until it ends.</summary>
+    static readonly int[][] EFFECT_DATA = [[0, 0, 12, 12], [1, 50, 20, 20], [0, 0, 12, 12], [0, 0, 10, 10], [2, 15, 10, 28], [0, 0, 10, 10]];
+
+    static readonly Vector<int[]> effect_ = new();
+
+    /// <summary>How long what was built or moved shines.</summary>
+    public static readonly int EFF_CHANGE_TIME = 15;
+
     public const int EFID_WIN_KIRAN_EFF_SE = 0;
     public const int EFID_FIREWORK_RISE = 1;
     public const int EFID_FIREWORK_EXPLOSION = 2;

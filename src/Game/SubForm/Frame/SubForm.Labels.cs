@@ -3,6 +3,9 @@ namespace form;
 // Small labels and marks: level, maximum, yards, new. Counters are updates.
 partial class SubForm
 {
+    /// <summary>By how much a line at the bottom of a window can be touched around it.</summary>
+    static readonly int[][] DLGSEL_TRECT = [[-20, -20, 40, 40], [-20, -20, 40, 40], [-20, -20, 40, 40], [-20, -20, 40, 40], [-20, -20, 40, 40], [-20, -20, 40, 40]];
+
     /// <param name="isEnemy">In the second colour.</param>
     public static void Draw_strLv(Graphics g, int ox, int oy, bool isEnemy)
     {

@@ -6,6 +6,13 @@ namespace form;
 // of the small screen, which is 240 wide.
 partial class SubForm
 {
+    public static readonly string[] SHOPMODE_HELPMSGS = ["何を買いますか", "何を売りますか"];
+    public static string shopMode_helpMsg = "";
+    public static int shopMode_helpMsgCnt, shopMode_helpMsgMoney, shopMode_helpMsgDataId;
+
+    /// <summary>Size from before <see cref="SetFontSize"/>.</summary>
+    static int fontSize = 12;
+
     /// <summary>Updates that a short hint of the shop stays.</summary>
     public const int SHOP_HELPMSG_TIME = 20;
 

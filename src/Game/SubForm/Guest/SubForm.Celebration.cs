@@ -4,7 +4,8 @@ namespace form;
 // pages; a tap before all of it is there only shows the rest.
 partial class SubForm
 {
-    /// <summary>Updates at which a page is complete, and at which the cursor asks to go on.</summary>
+    /// <summary>Updates at which a text begins to appear, is complete, and asks to go on.</summary>
+    static readonly int[] EVENTMSG_ANIME = [5, 45, 55];
     static int textDone => EVENTMSG_ANIME[1];
     static int textAsks => EVENTMSG_ANIME[2];
 

@@ -3,6 +3,11 @@ namespace form;
 // An age group likes the resort more than before: its guests pay more from now on, or nature points come with it.
 partial class SubForm
 {
+    public const int TYPE_GENERATION_LVUP = 92;
+
+    const int WORKI_QUESTFINISH_JINGLE = 0;
+    const int WORKI_QUESTFINISH_MAX = 1;
+
     bool BringsNaturePoints => generationData_.lvUpBonus_natureP_ > 0;
 
     void Init_type_generation_lvUp()

@@ -4,6 +4,11 @@ namespace form;
 // themselves change when the screen closes.
 partial class SubForm
 {
+    public const int TYPE_GENERATION_LIST = 91;
+
+    static readonly int[] AREALIST_ANIME_DATA = [2, 14, 24, 79, 85];
+    static readonly int[] work_generationList_effPos = new int[2];
+
     const int AREALIST_ANIMEINDEX_00_VALUE = 0;
     const int AREALIST_ANIMEINDEX_01_LV = 1;
     const int AREALIST_ANIMEINDEX_02_ADD = 2;

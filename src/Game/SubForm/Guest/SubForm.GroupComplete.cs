@@ -3,6 +3,11 @@ namespace form;
 // The player knows all members of a circle. They give a bonus.
 partial class SubForm
 {
+    public const int TYPE_EVNET_GROUPALLMEMBER = 103;
+
+    const int WORKI_EVENT_GLM_JINGLE = 0;
+    const int WORKI_EVENT_GLM_MAX = 1;
+
     /// <summary>Hearts.</summary>
     public const int GROUP_ALLMEMBERBONUS_HEARTVALUE = 100;
 

@@ -3,6 +3,8 @@ namespace form;
 // All circles of guests: how strong they are, and who belongs to them. A choice shows the competition that a circle holds.
 partial class SubForm
 {
+    public const int TYPE_GROUP_LIST = 98;
+
     void Init_type_group_list()
     {
         ary1_ = new Vector();

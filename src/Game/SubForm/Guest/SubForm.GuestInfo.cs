@@ -4,6 +4,8 @@ namespace form;
 // all guests who are there.
 partial class SubForm
 {
+    public const int TYPE_GUEST_INFO = 70;
+
     const int CHARAINFO_CHASE_NG = 0;
     const int CHARAINFO_CHASE_OK = 1;
     const int WORKI_GUESTINFO_OLD_PAGE = 0;

@@ -4,6 +4,9 @@ namespace form;
 // for. Those who arrive for a competition are shown on the first two.
 partial class SubForm
 {
+    public const int TYPE_GUEST_LIST = 68;
+    public const int TYPE_GUEST_LIST_COMPE = 69;
+
     const int GuestListTop = 68;
 
     bool IsEntrantsList => type_ == TYPE_GUEST_LIST_COMPE;

@@ -4,6 +4,9 @@ namespace form;
 // the shot was.
 partial class SubForm
 {
+    static readonly int[] LANEVER_ANIME_SWINGTIME = [12, 20, 22, 24, 49];
+    static readonly int[] LANEVER_ANIME_PATTIME = [12, 20, 60];
+
     const int Drive = 0, Approach = 1, Putt = 2, LessonShots = 3;
 
     /// <summary>Length of the lane for one shot. The ball lies at its beginning.</summary>

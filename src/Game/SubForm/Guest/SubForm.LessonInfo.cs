@@ -3,6 +3,11 @@ namespace form;
 // One guest and one hole: before the lesson with its price, and after it with what the guest has learned.
 partial class SubForm
 {
+    public const int TYPE_GUEST_LESSON_INFO = 75;
+    public const int TYPE_GUEST_LESSON_RESULT = 78;
+
+    static int[][] WORK_LESSON_VALUE;
+
     // Rows of the lesson's values, and their column after the three skills.
     const int LessonBefore = 0, LessonAfter = 1, LessonGain = 2, LessonMood = CharacterData.GOLFPARAM_MAX;
 

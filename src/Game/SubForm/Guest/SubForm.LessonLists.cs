@@ -3,6 +3,9 @@ namespace form;
 // Before a lesson the player chooses the hole and then the guest. Both lists stay open below, so that the next lesson is near.
 partial class SubForm
 {
+    public const int TYPE_GUEST_LESSON_COURSELIST = 73;
+    public const int TYPE_GUEST_LESSON_GUESTLIST = 74;
+
     const int LessonListTop = 63;
 
     void Init_type_guest_lessonCourseList()

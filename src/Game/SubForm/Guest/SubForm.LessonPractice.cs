@@ -4,6 +4,13 @@ namespace form;
 // shot instead.
 partial class SubForm
 {
+    public const int TYPE_GUEST_LESSON_ANIME = 76;
+
+    static readonly int[] LESSON_ANIME_SWINTTIME = [12, 20, 22, 24, 34];
+    static readonly int[] LESSON_ANIME_ONE = [10, 30, 68];
+    static readonly int[] LESSON_ANIME = [10, 3 * LESSON_ANIME_ONE[^1] + 10, 3 * LESSON_ANIME_ONE[^1] + 24, 3 * LESSON_ANIME_ONE[^1] + 44];
+    static readonly string[][] LESSON_ANIME_FUKIDASI = [["がんばってこー!"], ["そこだ!", "なるほど", "いいね!", "サイコー", "うまい!", "ナイス!", "いいぞ!"]];
+
     const int LESSON_ANIME_00_WAIT = 0;
     const int LESSON_ANIME_01_METER = 1;
     const int LESSON_ANIME_02_MSG = 2;

@@ -3,6 +3,11 @@ namespace form;
 // What a lesson was good for. The gains hop in and are counted into the guest's values; only then does the guest get them.
 partial class SubForm
 {
+    static readonly int[] LESSON_RESULT_P2 = [10, 41, 10, 30, 10];
+
+    /// <summary>Kind of prize and amount.</summary>
+    static readonly int[][] LESSON_TRESURE_DATA = [[5, 1000], [9, 10], [9, 20], [9, 30]];
+
     const int LESSON_RESULTINDEX_P2_02_WAIT = 0;
 
     /// <summary>The gains appear.</summary>

@@ -3,6 +3,9 @@ namespace form;
 // The lane on which a lesson is played. The guest stays in sight and the lane moves.
 partial class SubForm
 {
+    static readonly string[][] LANEWVER_FUKIDASHI = [["うーむ", "なかなか", "ﾅｲｽｼｮｯﾄ!"], ["うーむ", "なかなか", "ﾅｲｽｼｮｯﾄ!"], ["うーむ", "おしい!", "ﾅｲｽﾊﾟｯﾄ!"]];
+    static readonly int[][] LESSONANIME_DRAWID_ARY = [[0, 1, 2, 3, 4, 5], [0, 1, 2, 5, 3, 4]];
+
     const int LaneX = 30, LaneY = 70, LaneH = 132;
 
     /// <summary>Where the ball lies that is played next.</summary>

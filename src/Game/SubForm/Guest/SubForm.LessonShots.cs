@@ -4,6 +4,13 @@ namespace form;
 // one skill, more on difficult holes and after good shots.
 partial class SubForm
 {
+    public const int TYPE_GUEST_LESSON_ANIME_NEWVER = 77;
+
+    /// <summary>-1: as long as the steps of the shot take.</summary>
+    static readonly int[] LESSONANIME_NEWVER_ANIME = [10, -1, 20, -1, 20, -1, 10];
+    static readonly int[] LESSONANIME_STEP_ANIME = [10, -1, -1, 30, 10, 40, 10];
+    static readonly int[][] LANEWVER_TARGET_DATA = [[100, 100], [30, 90], [20, 80]];
+
     const int LESSONANIME_NEWVER_00_WAIT = 0;
     const int LESSONANIME_NEWVER_01_DRIVER = 1;
     const int LESSONANIME_NEWVER_02_MOVE = 2;

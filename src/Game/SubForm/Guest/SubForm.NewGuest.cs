@@ -3,6 +3,10 @@ namespace form;
 // A new guest walks in and greets. From now on he visits the resort.
 partial class SubForm
 {
+    public const int TYPE_APPEAR_NEWCHARA = 25;
+
+    static readonly int[] MANYHUMAN_ANIME = [60, 70];
+
     const int PopupOfNewGuest = 4;
 
     static int greetingStarts => MANYHUMAN_ANIME[0];

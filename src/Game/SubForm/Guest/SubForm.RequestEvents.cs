@@ -3,6 +3,16 @@ namespace form;
 // A wish has come true: the owner and the secretary applaud, and later the guest gets a better member card, with which he pays more.
 partial class SubForm
 {
+    public const int TYPE_EVENT_MEMBER = 99;
+    public const int TYPE_EVENT_CLEAR_REQUEST = 100;
+
+    static readonly int[] EVENTMEMBER_ANIME = [45, 45];
+    static readonly int[] EVENTCLEARREQUEST_ANIME = [45];
+    const int WORKI_EVENTMEMBER_JINGLE = 0;
+    const int WORKI_EVENTMEMBER_MAX = 1;
+    const int WORKI_EVENTCLEARREQUEST_JINGLE = 0;
+    const int WORKI_EVENTCLEARREQUEST_MAX = 1;
+
     /// <summary>The card that the guest gets.</summary>
     int NewCard => value1_;
 

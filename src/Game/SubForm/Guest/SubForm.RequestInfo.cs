@@ -3,6 +3,12 @@ namespace form;
 // One wish with all that belongs to it. Shown when a guest has just told it, from the list of wishes, and when it is fulfilled.
 partial class SubForm
 {
+    public const int TYPE_GUEST_REQUEST_NEWVER = 72;
+
+    /// <summary>From the first to the second over ten updates.</summary>
+    static readonly int[] EFFECT_ALPHA = [50, 0];
+    static readonly float[] EFFECT_SCALE = [1, 2, 0];
+
     const int PopupOfNewRequest = 21;
 
     /// <summary>The guest has just told it.</summary>

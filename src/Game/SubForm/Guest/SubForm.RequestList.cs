@@ -3,6 +3,8 @@ namespace form;
 // All that guests wish for, three to a page. The last row is a lesson for whom the player likes.
 partial class SubForm
 {
+    public const int TYPE_GUEST_REQUEST_LIST = 71;
+
     const int GUEST_REQUESTLIST_ELEMENTNUM = 3;
     const int RequestRowHeight = 55;
 

@@ -3,6 +3,10 @@ namespace form;
 // Order of guest lists. Not every order has a value to sort by.
 partial class SubForm
 {
+    public const int TYPE_SORT_LIST = 51;
+
+    static readonly string[] SORTID_NAME = ["基本の並び", "満足度順", "がんばり順", "獲得勲章順", "Lv順", "HP順", "攻撃力順", "防御力順", "魔法力順"];
+
     public const int SORTID_DATA = 0;
     public const int SORTID_MENTAL_SATISFY = 1;
     public const int SORTID_MENTAL_WORK = 2;

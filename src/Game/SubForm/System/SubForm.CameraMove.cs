@@ -3,6 +3,8 @@ namespace form;
 // The view glides to what the story is about, and stays with it when it is a guest.
 partial class SubForm
 {
+    public const int TYPE_CAMERAMOVE = 24;
+
     // What the view looks for.
     const int CameraToFirstGuest = 0, CameraToPlayer = 1, CameraToGlowing = 2, CameraToFirstShot = 3, CameraToBus = 4, CameraToPlace = 10;
 

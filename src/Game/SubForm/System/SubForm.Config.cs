@@ -3,6 +3,29 @@ namespace form;
 // Settings. Each row shows its value and changes it at once; the system save is written when the screen closes.
 partial class SubForm
 {
+    public const int TYPE_CONFIG = 8;
+
+    static readonly string[] CONFIG_NAMES = ["画質", "スピード", "画面", "運営者", "BGM", "効果音"];
+    static readonly string[][] CONFIG_VALUE_NAMES = [["高", "低"], ["高速", "普通"], ["ウィンドウ", "全画面"], ["男", "女"], [], []];
+    static readonly int[] CONFIG_VALUES =
+    [
+        GameView.VALUE_QUALITY, GameView.VALUE_GAMESPEED, GameView.VALUE_ORIENTATION,
+        GameView.VALUE_USERGENDER, GameView.VALUE_BGM_VOLUME, GameView.VALUE_SE_VOLUME,
+    ];
+
+    /// <summary>The highest value comes first.</summary>
+    static readonly bool[] CONFIG_VALUE_REVERSE = [true, true, false, false, false, false];
+    static readonly int[] CONFIG_VALUE_MAX = [2, 2, 2, 2, 6, 6];
+    static readonly string[] CONFIG_EXPLAIN =
+    [
+        "低くすると一部の演出や表示がカットされ速度が改善します",
+        "ゲームの動作速度を変更します<br><co=FF1800>ｹﾞｰﾑをｸﾘｱすると変更できます</co>",
+        "ウィンドウ表示と全画面表示を切り替えます",
+        "運営者の性別を変更します",
+        "ゲーム中のボリュームを設定します",
+        "ゲーム中のボリュームを設定します",
+    ];
+
     const int CONFIG_QUALITY = 0;
     const int CONFIG_SPEED = 1;
     const int CONFIG_ORIENTATION = 2;

@@ -3,6 +3,9 @@ namespace form;
 // A message with buttons. Its result is the number of the chosen button, or -1 when the player went back.
 partial class SubForm
 {
+    public const int TYPE_DIALOG = 1;
+    public const int TYPE_NO_MYMENU = 14;
+
     public const int DIALOGTYPE_NORMAL = 0;
     public const int DIALOGTYPE_3LINE = 3;
     public const string BUTTONSTR_HAI_IIE = "はい\tいいえ";

@@ -3,6 +3,10 @@ namespace form;
 // A message about an event: a crowd on a stage, and the text, which appears from the top. A tap goes on to the next stage of that.
 partial class SubForm
 {
+    public const int TYPE_EVENT_MESSAGE = 7;
+
+    static readonly int[] EVENT_GLAD_ANIME = [10, 24, 25];
+
     const int EVENTTYPE_HAPPY = 0;
     const int EVENTTYPE_SAD = 1;
     const int EVENTTYPE_RANKUP = 2;

@@ -3,6 +3,10 @@ namespace form;
 // The view fades to black and back, and small screens give way to the map.
 partial class SubForm
 {
+    public const int TYPE_FADEIN = 46;
+    public const int TYPE_FADEOUT = 47;
+    public const int TYPE_CHANGE_FORM = 48;
+
     void Update_type_fadeIn()
     {
         if (frame_ == 1)

@@ -3,6 +3,8 @@ namespace form;
 // The final score on a board at dusk, with the staff and the guests around it.
 partial class SubForm
 {
+    static readonly string[] CP_NAME = ["所持金", "世代人気Lv", "ｺｰｽ満足度", "うでまえ", "ｸﾞﾙｰﾌﾟLv"];
+
     const int ScoreSkyTop = 26, ScoreRowTop = 56, ScoreRowHeight = 16;
 
     static readonly int scoreEdgeColor = Graphics.GetColorOfRGB(115, 227, 228), scoreColumnColor = Graphics.GetColorOfRGB(239, 238, 255);

@@ -4,6 +4,13 @@ namespace form;
 // compared with the best of all games.
 partial class SubForm
 {
+    public const int TYPE_CLEARPOINT2 = 13;
+
+    /// <summary>Updates of each step of the count; -1: as long as it takes.</summary>
+    static readonly int[] CLEARPOINT_ANIME = [15, -1, 15];
+    static readonly int[] CLEARPOINT_TROPHY_DATA = [0, 150000, 300000, 500000];
+    public static readonly string[] TROPHY_NAME = ["", "銅の", "銀の", "金の", "金のｳﾞｧﾝﾄ"];
+
     // Measures.
     const int CP_MONEY = 0;
     const int CP_GENERATIONLV_SUM = 1;

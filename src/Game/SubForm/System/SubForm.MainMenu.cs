@@ -4,6 +4,12 @@ namespace form;
 // place of all menus, so that leaving it leads back to the map.
 partial class SubForm
 {
+    public const int TYPE_MAIN_MENU = 2;
+    public const int TYPE_COURSE_MENU = 3;
+    public const int TYPE_ACTION_MENU = 4;
+    public const int TYPE_INFO_MENU = 5;
+    public const int TYPE_SYSTEM_MENU = 6;
+
     public const int MAINMENU_ICON_H = MenuItemHeight;
 
     void Init_type_mainMenu()

@@ -3,6 +3,10 @@ namespace form;
 // How to play: the pages of the manual, and at last some guests who swing their clubs.
 partial class SubForm
 {
+    public const int TYPE_MANUAL = 9;
+
+    static readonly int[] MANUAL_ANIME_SWINTTIME = [12, 20, 22, 24, 49];
+
     const int MANUAL_TEXTLAY_W = 174;
     const int MANUAL_TEXTLAY_H = 138;
     const int MostGuestsInManual = 5;

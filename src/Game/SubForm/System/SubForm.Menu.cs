@@ -3,6 +3,44 @@ namespace form;
 // Menus: a column of entries, each of which opens a screen or answers whoever opened the menu.
 partial class SubForm
 {
+    // Entries of the menus.
+    public const int MENU_COURSE = 0;
+    public const int MENU_BUILD = 1;
+    public const int MENU_ACTION = 2;
+    public const int MENU_INFO = 3;
+    public const int MENU_SYSTEM = 4;
+    public const int MENU_COURSE_COMPE = 5;
+    public const int MENU_COURSE_CREATE = 6;
+    public const int MENU_COURSE_LIST = 7;
+    public const int MENU_RANKUP_TOWN = 8;
+    public const int MENU_SHOP = 9;
+    public const int MENU_ADVERTISE = 10;
+    public const int MENU_GUEST_REQUEST = 11;
+    public const int MENU_INFO_TOWN = 12;
+    public const int MENU_INFO_MEMBERLIST = 13;
+    public const int MENU_INFO_GROUPLIST = 14;
+    public const int MENU_INFO_TENANT_LIST = 15;
+    public const int MENU_INFO_GENERAION_LIST = 16;
+    public const int MENU_INFO_COURSE_LIST = 17;
+    public const int MENU_INFO_COURSECOMBI_LIST = 18;
+    public const int MENU_SAVE = 19;
+    public const int MENU_CONFIG = 20;
+    public const int MENU_TUTORIAL = 21;
+    public const int MENU_RANKING = 22;
+    public const int MENU_EXIT = 23;
+    public const int MENU_CONTINUE = 24;
+    public const int MENU_NEWGAME = 25;
+    public const int MENU_DELETE = 26;
+    public const int MENU_TITLE = 27;
+    public const int MENU_DEBUG = 28;
+
+    public static readonly string[] MENU_STR =
+    [
+        "コース", "建設", "役場", "情報", "ｼｽﾃﾑ", "ゴルフコンペ", "コース作成", "コース強化", "ランクアップ", "ショップ",
+        "宣伝をする", "お客の要望", "全体情報", "お客一覧", "グループ一覧", "施設一覧", "世代人気", "コース一覧", "ｺｰｽ組み合わせ", "セーブ",
+        "設定変更", "遊び方", "ハイスコア", "ゲーム終了", "続きから", "最初から", "削除する", "タイトルへ", "ﾃﾞﾊﾞｯｸｺﾏﾝﾄﾞ",
+    ];
+
     const int MenuItemHeight = 31;
 
     /// <summary>Entry and 1, for each.</summary>

@@ -3,6 +3,11 @@ namespace form;
 // Before a new game: the player names the resort and says who runs it. The owner and the secretary watch.
 partial class SubForm
 {
+    public const int TYPE_NEWGAME = 35;
+
+    static readonly int[] NEWGAME_CHEER_ANIME = [6, 12, 18, 24];
+    static readonly int[] NEWGAME_PAGE1_ANIME = [40];
+
     const int NEWGAME_SELECT_00_TOWNAME = 0;
     const int NEWGAME_SELECT_01_USERGENDER = 1;
     const int NEWGAME_SELECT_04_GAMESTART = 2;

@@ -3,6 +3,8 @@ namespace form;
 // The newsletter: a title, and a text on pages of six lines.
 partial class SubForm
 {
+    public const int TYPE_NEWS = 11;
+
     const int NEWS_LINES = 6;
     const int NewsFontSize = 11;
 

@@ -3,6 +3,8 @@ namespace form;
 // The stage on which a prize is handed over.
 partial class SubForm
 {
+    static readonly int ANIME_GETOBJEVENT_CHARAJUMP_DIS = 3;
+
     void Draw_getObjEvent(Graphics g)
     {
         apdat_.Draw_window(g, 208, 182, 0, LT("イベント"), 0);

@@ -4,6 +4,13 @@ namespace form;
 // after it gives the prize and closes the screen.
 partial class SubForm
 {
+    public const int TYPE_GETOBJ_EVENT = 36;
+
+    // Lengths of the steps, with somebody who hands the prize over and without.
+    static readonly int[] ANIME_GETOBJEVENT_CHARAJUMP_ANIME = [4, 6, 10, 12];
+    static readonly int[] ANIME_GETOBJEVENT_TIME = [8, ANIME_GETOBJEVENT_CHARAJUMP_ANIME[^1], 8, 15, 5, 9, 8, 29, 10];
+    static readonly int[] ANIME_GETOBJEVENT2_TIME = [8, 9, 4, 47, 8];
+
     const int ANIME_GETOBJEVENT_TYPE_PRESENT_FROMCHARA = 0;
     const int ANIME_GETOBJEVENT_TYPE_PRESENT_NOTCHARA = 1;
 

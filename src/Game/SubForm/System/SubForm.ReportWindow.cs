@@ -3,6 +3,8 @@ namespace form;
 // A small window that tells what has just become better: a strengthened hole, a circle, a rank, a privilege.
 partial class SubForm
 {
+    public const int TYPE_REPORT = 49;
+
     /// <summary>Hearts for a new circle.</summary>
     const int REPORT_GROUPCREATE_BONUS_SATISFY = 30;
 

@@ -3,6 +3,8 @@ namespace form;
 // Asks for a review in the store. The game is saved before the store's page opens.
 partial class SubForm
 {
+    public const int TYPE_REVIEW = 50;
+
     void Init_review()
     {
         ary1_ = new Vector();

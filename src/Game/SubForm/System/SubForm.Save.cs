@@ -3,6 +3,8 @@ namespace form;
 // Writes the game down and tells how that went. There is no button before it is over.
 partial class SubForm
 {
+    public const int TYPE_SAVE = 10;
+
     const int SaveAsked = 0, SaveRunning = 1, SaveOver = 2;
 
     int saveState_;

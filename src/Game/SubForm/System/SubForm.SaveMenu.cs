@@ -3,6 +3,8 @@ namespace form;
 // What to do with a save, on the title: go on with it, begin anew in its slot, or delete it. The last two ask first.
 partial class SubForm
 {
+    public const int TYPE_SAVE_MENU = 15;
+
     void Init_type_saveMenu()
     {
         menus_ = [];

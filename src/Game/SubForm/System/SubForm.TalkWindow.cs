@@ -3,6 +3,8 @@ namespace form;
 // Somebody speaks. Letters appear one after the other; a tap shows the rest of the page, the next one turns it. An arrow blinks when all is said.
 partial class SubForm
 {
+    public const int TYPE_TALK = 0;
+
     const int TalkFeet = 172;
 
     void Update_type_talk()

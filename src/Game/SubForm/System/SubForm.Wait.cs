@@ -3,6 +3,9 @@ namespace form;
 // Screens without a picture: one lets time pass for the screens below, one only changes the game's state.
 partial class SubForm
 {
+    public const int TYPE_WAIT = 12;
+    public const int TYPE_TP_LOCKOFF = 37;
+
     /// <summary>Holds the screen below for some updates.</summary>
     public static SubForm MakeWait(int wait) => new(TYPE_WAIT) { wait_ = wait };
 

@@ -3,6 +3,8 @@ namespace form;
 // The build menu and its cells.
 partial class SubForm
 {
+    static readonly string[] BUILD_YOKO_CATEGORY_NAME = ["ｺﾞﾙﾌ基礎", "ｺｰｽｵﾌﾞｼﾞｪ", "ｸﾗﾌﾞﾊｳｽ"];
+
     static readonly string[] buildSubtitles = ["ゴルフコースの土台を作ります", "ゴルフコースを華やかにします", "クラブハウスの施設を建設します"];
 
     static readonly int noteColor = Graphics.GetColorOfRGB(143, 122, 81), openTabColor = Graphics.GetColorOfRGB(194, 174, 136);

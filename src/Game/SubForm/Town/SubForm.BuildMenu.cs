@@ -3,6 +3,8 @@ namespace form;
 // What can be built: three tabs of cells with pictures. Choosing one goes to the map with it in hand; the money is taken there.
 partial class SubForm
 {
+    public const int TYPE_BUILD_YOKO = 16;
+
     const int BUILD_YOKO_CATEGORY_GOLF_BASE = 0;
     const int BUILD_YOKO_CATEGORY_GOLF_COURSE = 1;
     const int BUILD_YOKO_CATEGORY_CLUBHOUSE = 2;

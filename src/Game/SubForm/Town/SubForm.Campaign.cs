@@ -3,6 +3,9 @@ namespace form;
 // The kinds of campaigns as a shelf of posters, and the last question before hearts are paid for one.
 partial class SubForm
 {
+    public const int TYPE_ADVERTISE_LIST = 93;
+    public const int TYPE_ADVERTISE_INFO = 95;
+
     const int PosterColumns = 4, PosterRows = 2, PosterWidth = 45, PosterHeight = 54;
 
     /// <summary>Popup of a campaign that begins.</summary>

@@ -4,6 +4,8 @@ namespace form;
 // for and whom that pleases.
 partial class SubForm
 {
+    public const int TYPE_ADVERTISE_LIST_PLAN = 94;
+
     /// <summary>The screen opened from here has started a campaign. This one closes too, without showing itself again.</summary>
     bool IsCampaignStarted => subForm_ is { result_: 0 };
 

@@ -3,6 +3,8 @@ namespace form;
 // Land that is for sale: its price, and yes or no.
 partial class SubForm
 {
+    public const int TYPE_EXTEND_CONFIRM = 62;
+
     /// <summary>Lets the picture shine through.</summary>
     static readonly int landTextColor = Graphics.GetColorOfRGB(255, 250, 234, 215);
 

@@ -4,6 +4,14 @@ namespace form;
 // the facility better and strengthens the items' features. Nothing opens these screens yet.
 partial class SubForm
 {
+    public const int TYPE_TENANT_ITEMSELECT = 28;
+    public const int TYPE_TENANT_ITEMSELECT2 = 29;
+    public const int TYPE_TENANT_ANIME_NEW = 30;
+
+    /// <summary>-1: until nothing flies any more.</summary>
+    static readonly int[] TENANTITEM_ANIME_P1 = [20, 30, 20, -1];
+    static readonly int[] TENANTITEM_ANIME_P2 = [10, 6, 10, 34, 10, 20, 10];
+
     const int WORKI_TENANTITEMANIME_SKIPOK = 0;
     const int WORKI_TENANTITEMANIME_MAX = 1;
 

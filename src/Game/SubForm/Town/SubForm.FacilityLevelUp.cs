@@ -4,6 +4,10 @@ namespace form;
 // sees price, quality and stock count up, and then shares out the bonus points of a shop.
 partial class SubForm
 {
+    public const int TYPE_TENANT_LVUP_ANIME_NEW = 31;
+
+    static readonly int[] TENANTLVUP_ANIME_P1 = [5, 45, 20];
+
     void Init_type_tenant_LvUpAnime()
     {
         TenantData.Set_tenantLvUpParam(tenant_);

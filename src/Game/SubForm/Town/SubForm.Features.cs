@@ -4,6 +4,10 @@ namespace form;
 // facility adds.
 partial class SubForm
 {
+    public const int TYPE_ATTRIBUTE_CLUBHOUSE_ALL = 39;
+    public const int TYPE_ATTRIBUTE_TEST_INFO = 40;
+    public const int TYPE_ATTRIBUTE_INFO = 41;
+
     /// <param name="updateSoftLabel">Not used.</param>
     void Init_type_attribute_test_all(ref Vector ary1, bool updateSoftLabel)
     {

@@ -4,6 +4,8 @@ namespace form;
 // next level.
 partial class SubForm
 {
+    public const int TYPE_TENANT_LVUP_BONUS = 32;
+
     const int QualityRow = 0, StockRow = 1, FinishRow = 2;
 
     static readonly string[] bonusHints = ["多くの商品が売れやすくなります", "在庫があると品切れになりにくい", "ﾎﾞｰﾅｽ配分を終了します"];

@@ -4,6 +4,9 @@ namespace form;
 // shows the list.
 partial class SubForm
 {
+    public const int TYPE_AS_RANKUP_TOWN = 21;
+    public const int TYPE_AS_RANKUP_TOWN_AUTO = 22;
+
     const int RankUpButton = 4, RankUpTerms = 4;
 
     static readonly int termBandColor = Graphics.GetColorOfRGB(193, 251, 255), selectedTermColor = Graphics.GetColorOfRGB(138, 232, 255),

@@ -4,6 +4,14 @@ namespace form;
 // makes it count.
 partial class SubForm
 {
+    public const int TYPE_AS_RANKUP_TOWN_ANIME_NEW = 23;
+
+    static readonly int[] TOWNRANKUP_NEW_ANIME1 = [30, 60, 75, 95, 105, 125, 165, 225];
+    static readonly int[] TOWNRANKUPANIMENEW_JUMP_ANIME = [20, 30];
+    static readonly int[][] RANKUPANIMENEW_BACKCHARA_POS = [[48, 58], [33, 63], [18, 68], [136, 58], [151, 63], [166, 68]];
+    static readonly int[][] WORK_RANKUPANIMENEW_CHARAPOSDATA = [[89, 115], [120, 115]];
+    static readonly int[] work_rankUpAnimeNew_charaPos = new int[2];
+
     const int TOWNRANKUP_NEW_ANIME_IDX_01_SEND = 1;
     const int TOWNRANKUP_NEW_ANIME_IDX_02_RECEIVE = 2;
     const int TOWNRANKUP_NEW_ANIME_IDX_04_STARANIME = 4;

@@ -3,6 +3,9 @@ namespace form;
 // Marrow's shop: buildings that the player can't build yet, for hearts and nature points. What it has depends on the resort's stars.
 partial class SubForm
 {
+    public const int TYPE_SHOPPING_TOP = 33;
+    public const int TYPE_SHOPPING_TENANT = 34;
+
     const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
 
     static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107), shopRuleColor = Graphics.GetColorOfRGB(149, 244, 123);

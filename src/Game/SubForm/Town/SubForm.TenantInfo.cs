@@ -4,6 +4,9 @@ namespace form;
 // and further pages tell what its neighbours do for it.
 partial class SubForm
 {
+    public const int TYPE_TENANT_INFO = 26;
+    public const int TYPE_TENANT_INFO_GOLFOBJ = 27;
+
     /// <summary>Neighbours on a page.</summary>
     const int TENANTINFO_LISTNUM = 8;
 

@@ -3,6 +3,9 @@ namespace form;
 // The shops with what they earn, and the items in store.
 partial class SubForm
 {
+    public const int TYPE_INFO_ITEM = 19;
+    public const int TYPE_INFO_TENANT = 20;
+
     void Init_type_info_tenant()
     {
         foreach (var row in apdat_.tenantData_)

@@ -4,6 +4,11 @@ namespace form;
 // what they showed when they were opened.
 partial class SubForm
 {
+    public const int TYPE_INFO_TOWN = 17;
+
+    static readonly string[] INFOTOWN_ELEMENT_NAME = ["お客数", "ｸﾞﾙｰﾌﾟ数", "ｺﾝﾍﾟ数", "施設数", "ｺｰｽ数", "宣伝実行"];
+    static readonly int[] INFOTOWN_ELEMENT_ICONSEBF = [5, 6, 4, 2, 1, 3];
+
     const int INFOTOWN_PAGE_TOWN = 0;
     const int INFOTOWN_PAGE_INCOME_MONTH = 1;
     const int INFOTOWN_PAGE_INCOME_YEAR = 2;

@@ -3,6 +3,8 @@ namespace form;
 // Income and expenses of this month or of this year, by their kinds.
 partial class SubForm
 {
+    public const int TYPE_INFO_INCOME = 18;
+
     static readonly int moneyBarColor = Graphics.GetColorOfRGB(217, 239, 245), moneyLineColor = Graphics.GetColorOfRGB(223, 222, 255);
 
     void Draw_townInfo_p2_incomeMonth(Graphics g, bool isMonth) => DrawBooks(g, isMonth, moneyBarColor, AppData.COLOR_SELECTRECT);

@@ -4,6 +4,16 @@ namespace form;
 // to the next step. Prize, comments and the result follow when the player closes the announcement.
 partial class SubForm
 {
+    public const int TYPE_YEAR_AWARS = 96;
+
+    static readonly int[] YEARAWARS_COUNTANIME = [20, 40, 60, 80, 100];
+    static readonly int[] YEARAWARS_ANIME_DATA = [60, YEARAWARS_COUNTANIME[^1] + 60, YEARAWARS_COUNTANIME[^1] + 72, YEARAWARS_COUNTANIME[^1] + 92];
+
+    const int WORKI_YEARAWARS_ORDER = 0;
+    const int WORKI_YEARAWARS_ORDER_PRI = 1;
+    const int WORKI_YEARAWARS_BONUSVALUE = 2;
+    const int WORKI_YEARAWARS_MAX = 3;
+
     // Ends of the steps, in updates.
     static int drumRollEnds => YEARAWARS_ANIME_DATA[0];
     static int digitsEnd => YEARAWARS_ANIME_DATA[1];

@@ -3,6 +3,11 @@ namespace form;
 // What the country's ranking has brought: the hole and its place, then the wish to look at it.
 partial class SubForm
 {
+    public const int TYPE_YEAR_AWARS_RESULT = 97;
+
+    const int WORKI_YAR_JINGLE = 0;
+    const int WORKI_YAR_MAX = 1;
+
     void Init_type_yearAwarsResult()
     {
         workI_ = new int[WORKI_YAR_MAX];
