@@ -141,4 +141,11 @@ partial class SubForm
         }
         return new SubForm(TYPE_EVENT_MESSAGE) { eventIds_ = ids, eventTexts_ = texts };
     }
+
+    /// <summary>Starts an event that is only told once in a game.</summary>
+    static void TellOnce(int id, string args = null)
+    {
+        if (!apdat_.CheckAlreadyEvent(id))
+            apdat_.ExecEvent(id, args, null);
+    }
 }

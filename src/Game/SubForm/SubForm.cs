@@ -76,6 +76,8 @@ public partial class SubForm : MyFormBase
 
     /// <summary>Step of an animation, updates in the step, then whatever the screen needs.</summary>
     public int[] anime_;
+    const int ANIME_STATE = 0, ANIME_STATECNT = 1, ANIME_MAX = 9;
+
     public TextLayout textLay_;
 
     public SubForm() : base(AppData.FORMID_SUB) => UserData.drawAbleBtmBarCnt = 6;

@@ -135,12 +135,6 @@ partial class SubForm
             apdat_.Draw_fukidashi(g, LT("よろしく！"), 122, 73);
     }
 
-    static void DrawHostFigure(Graphics g, int x, int y, int host, int pose, int direct, int step)
-    {
-        Character2.Draw_charaShadow_insert(g, x, y, false, 0);
-        Draw_windowCharaFrame(g, host, pose, direct, step, x, y, 0);
-    }
-
     void DrawPlayerCounter(Graphics g, int x, int y)
     {
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_COMPE_NUM], x, y);

@@ -12,8 +12,6 @@ partial class SubForm
 
     const int CompeSlots = 5;
 
-    static readonly int emptySlotColor = Graphics.GetColorOfRGB(150, 150, 150);
-
     /// <summary>The place that the player fills.</summary>
     int Slot => value1_;
 
@@ -97,7 +95,7 @@ partial class SubForm
     {
         var hole = work_courseAry_[slot];
         DrawSlotNumber(g, 12, y + 6, slot);
-        DrawString_colorAndFontSizeLimit(g, hole?.Get_courseNumberName() ?? "-----------------", 25, y + 4, hole == null ? emptySlotColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 123);
+        DrawString_colorAndFontSizeLimit(g, hole?.Get_courseNumberName() ?? "-----------------", 25, y + 4, hole == null ? unknownColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 123);
         if (hole != null)
             Draw_icon(g, 151, y + 2, ICON_FEELING, udat_.Get_compeScoreIconIndex(compeData_.Get_compeScore(hole), false));
         Draw_systemButton1Mini_select(g, 193, y + 1, LT("変更"), 44, slot + 1, select_ == slot + 1);
@@ -114,20 +112,6 @@ partial class SubForm
         if (ary1_.IsEmpty())
             Pop();
     }
-
-    static Vector FindHoles(Predicate<Course> counts)
-    {
-        var holes = new Vector();
-        foreach (var hole in apdat_.courseList_)
-        {
-            if (counts(hole))
-                holes.Add(hole);
-        }
-        return holes;
-    }
-
-    static void SortByNumber(Vector holes) =>
-        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
 
     /// <returns>-1 when the hole has no place.</returns>
     static int FindSlot(Course hole)

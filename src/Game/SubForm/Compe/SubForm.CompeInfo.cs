@@ -102,21 +102,6 @@ partial class SubForm
         BackFontSize(g);
     }
 
-    static readonly int stripColor = Graphics.GetColorOfRGB(135, 230, 255);
-
-    /// <summary>A heading inside a box.</summary>
-    static void DrawStrip(Graphics g, int x, int y, int w, string text)
-    {
-        g.FillRect(x, y, w, 15, stripColor);
-        DrawString_colorAndFontSizeLimit(g, text, x + w / 2, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, w - 20);
-    }
-
-    static void DrawGauge(Graphics g, int x, int y, int meter, int percent)
-    {
-        gaugePercent[0] = percent;
-        UserData.Draw_meter(g, x, y, meter, gaugePercent);
-    }
-
     CompeData hintedCompetition_;
     string[] hints_;
 

@@ -122,8 +122,6 @@ partial class SubForm
         Draw_systemButton1_select(g, 120, 186, LT(IsCompetitionShown ? "了解" : "コースを決定する"), 116, 0, select_ == 0);
     }
 
-    static readonly int veilColor = Graphics.GetColorOfRGB(255, 255, 255);
-
     /// <summary>The members of a circle in their meadow.</summary>
     void DrawHostPicture(Graphics g, int x, int y, GroupData host, bool isHappy, bool hasName)
     {
@@ -145,7 +143,7 @@ partial class SubForm
         if (!hasName)
             return;
         g.PushRenderMode(Graphics.OP_ADD, 170, 85);
-        g.FillRect(x + 1, y + 1, 78, 11, veilColor);
+        g.FillRect(x + 1, y + 1, 78, 11, AppData.COLOR_WHITE);
         g.PopRenderMode();
         DrawString_colorAndFontSizeLimit(g, host.name_, x + 40, y + 2, nameColor, 9, Graphics.ANCHOR_CENTER, 77);
     }

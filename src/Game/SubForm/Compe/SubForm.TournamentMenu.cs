@@ -84,14 +84,14 @@ partial class SubForm
         apdat_.Draw_window(g, 236, 216, 0, LT("コンペを開催する"), 0);
         apdat_.Draw_box(g, 7, 68, 233, 184, 0);
         DrawTournamentGrade(g, 14, 27);
-        g.FillRect(9, 70, 222, 16, requestNameBackColor);
+        g.FillRect(9, 70, 222, 16, valueColor);
         DrawString_colorAndFontSizeLimit(g, LT("大会名"), 14, 72, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 60);
         DrawCompetitionName(g, apdat_.compeData_[0], 90, 72, AppData.COLOR_BLACK, 12, 136);
         for (var row = 0; row < TOURNAMENTTOP_ID_START; row++)
         {
             DrawTournamentStep(g, row, RowTop + RowHeight * row);
             if (row < TOURNAMENTTOP_ID_START - 1)
-                g.FillRect(9, RowTop + RowHeight * (row + 1) - 2, 222, 1, requestNameBackColor);
+                g.FillRect(9, RowTop + RowHeight * (row + 1) - 2, 222, 1, valueColor);
         }
         DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, 77, 189, LT(TOURNAMENTTOP_NAME[TOURNAMENTTOP_ID_START]), 87,
             IsTournamentReady() ? AppData.RESGOLFCOM_IMG_BUTTON01 : AppData.RESGOLFCOM_IMG_BUTTON02, TOURNAMENTTOP_ID_START, select_ == TOURNAMENTTOP_ID_START);

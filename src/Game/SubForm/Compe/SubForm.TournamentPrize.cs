@@ -22,7 +22,7 @@ partial class SubForm
         {
             var y = 59 + (i - scrollValue_) * RowHeight;
             DrawListRow(g, i, 23, y, 183, RowHeight - 1, 19);
-            g.FillRect(23, y + RowHeight - 1, 183, 1, itemLineColor);
+            g.FillRect(23, y + RowHeight - 1, 183, 1, chosenValueColor);
             DrawOwnedItem(g, (ItemData)ary1_.Get(i), y + 4, 120);
         }
         Draw_scrollBar(g, 208, 57, 154, ary1_.Size() - 1, BASE_LISTNUM);

@@ -9,8 +9,6 @@ partial class SubForm
     /// <summary>Conditions in sight.</summary>
     const int COURSECOMBI_LISTNUM = 5;
 
-    static readonly int unknownColor = Graphics.GetColorOfRGB(150, 150, 150);
-
     static bool IsKnown(CourseCombiData combination) => combination.state_ == CourseCombiData.STATE_FINDED;
 
     void Init_type_courseCombi_list()

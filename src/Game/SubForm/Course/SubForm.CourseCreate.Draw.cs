@@ -70,13 +70,13 @@ partial class SubForm
     {
         var isDone = Check_courseCreateTerm(false, step, out var explanation, out var mark);
         if (index == select_)
-            g.FillRect(7, y, 226, PlanRowHeight - 1, chosenColor);
+            g.FillRect(7, y, 226, PlanRowHeight - 1, AppData.COLOR_SELECTRECT);
         if (hasLine)
             g.FillRect(7, y + PlanRowHeight - 1, 226, 1, valueColor);
         DrawGolfSeb(g, 12, y + 1, AppData.RESGOLFCOM_SEB_ICON_COURSE01, step);
         DrawString_colorAndFontSizeLimit(g, LT(COURSECREATE_NAME[step]), 31, y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 64);
         DrawGolfSeb(g, 97, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, mark);
-        DrawString_colorAndFontSizeLimit(g, LT(mark == 0 ? "達成済" : "未達成"), 114, y + 5, mark == 0 ? AppData.COLOR_RED : noteColor, 11, Graphics.ANCHOR_LEFT, 48);
+        DrawString_colorAndFontSizeLimit(g, LT(mark == 0 ? "達成済" : "未達成"), 114, y + 5, mark == 0 ? AppData.COLOR_RED : nameColor, 11, Graphics.ANCHOR_LEFT, 48);
         if (explanation != null)
         {
             g.FillRect(12, y + 18, 148, 13, captionColor);

@@ -17,7 +17,7 @@ partial class SubForm
     /// <summary>Combinations on a page.</summary>
     const int COURSEINFO_LISTNUM = 7;
 
-    static readonly int bonusBarColor = Graphics.GetColorOfRGB(255, 240, 59), bonusTitleColor = Graphics.GetColorOfRGB(0, 6, 255);
+    static readonly int bonusBarColor = Graphics.GetColorOfRGB(255, 240, 59);
 
     bool IsHoleToConfirm => workI_[WORKI_COURSEINFO_CONFIRM] == 1;
 
@@ -143,7 +143,7 @@ partial class SubForm
         apdat_.Draw_money(g, Right, 63, course_.Get_courseParam(Course.COURSEPARAM_UPKEEP), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
         foreach (var id in Course.COURSEPARAM_ARY)
             DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, 30);
-        DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 136, noteColor, 12, Graphics.ANCHOR_LEFT, 60);
+        DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 136, nameColor, 12, Graphics.ANCHOR_LEFT, 60);
         Draw_icon(g, 121, 149, ICON_GOLF_GOODBAD, 0);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointGood(), 138, 153);
         Draw_icon(g, 164, 149, ICON_GOLF_GOODBAD, 1);
@@ -166,7 +166,7 @@ partial class SubForm
     void DrawCombinations(Graphics g)
     {
         g.FillRect(24, 47, 181, 16, bonusBarColor);
-        DrawString_colorAndFontSizeLimit(g, LT("組み合わせボーナス"), 115, 49, bonusTitleColor, 12, Graphics.ANCHOR_CENTER, 170);
+        DrawString_colorAndFontSizeLimit(g, LT("組み合わせボーナス"), 115, 49, labelColor, 12, Graphics.ANCHOR_CENTER, 170);
         if (ary2_.IsEmpty())
             DrawString_colorAndFontSizeLimit(g, LT("ボーナスはありません"), 115, 70, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 170);
         var first = (scrollValue_ - COURSEINFO_SCROLLVALUE_3_ARROUNDBONUS) * COURSEINFO_LISTNUM;

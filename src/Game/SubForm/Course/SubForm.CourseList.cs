@@ -24,14 +24,6 @@ partial class SubForm
             SetSoftLabel(AppData.softLabels_[AppData.SOFT_NONE], AppData.softLabels_[AppData.SOFT_MODORU], "", "");
     }
 
-    /// <summary>The finished holes, by their numbers.</summary>
-    static Vector ListHoles()
-    {
-        var holes = FindHoles(hole => !hole.Is_creatingCourse());
-        SortByNumber(holes);
-        return holes;
-    }
-
     void Update_type_courseList()
     {
         if (ary1_.IsEmpty())
@@ -159,7 +151,7 @@ partial class SubForm
     {
         if (!course.HasAverage)
         {
-            DrawString_colorAndFontSize(g, "--", x, y - 1, noteColor, 12, Graphics.ANCHOR_RIGHT);
+            DrawString_colorAndFontSize(g, "--", x, y - 1, nameColor, 12, Graphics.ANCHOR_RIGHT);
             return;
         }
         var tenths = (int)MathF.Round(course.Get_aveData() * -10);

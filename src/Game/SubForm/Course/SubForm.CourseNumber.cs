@@ -64,7 +64,7 @@ partial class SubForm
         DrawHoleTitle(g, course_, 88);
 
         const int X = 25, Y = 112, FieldX = 148, FieldW = 47;
-        g.FillRect(X, Y, 190, 20, featureBarColor);
+        g.FillRect(X, Y, 190, 20, headingColor);
         DrawGolfSeb(g, X + 5, Y + 4, AppData.RESGOLFCOM_SEB_LIST_MARK, 0);
         DrawString_colorAndFontSizeLimit(g, LT("コースNo."), X + 22, Y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 80);
         g.FillRect(FieldX, Y + 1, FieldW, 18, AppData.COLOR_WHITE);

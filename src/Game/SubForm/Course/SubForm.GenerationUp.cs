@@ -3,7 +3,6 @@ namespace form;
 // By how much a new hole or a campaign will please each age group.
 partial class SubForm
 {
-    static readonly int featureBarColor = Graphics.GetColorOfRGB(135, 230, 255);
     static readonly int[] expBackColors = [Graphics.GetColorOfRGB(4, 6, 34), Graphics.GetColorOfRGB(62, 64, 100)];
     static readonly int[] expColors = [Graphics.GetColorOfRGB(7, 227, 0), Graphics.GetColorOfRGB(0, 195, 29)];
 
@@ -11,7 +10,7 @@ partial class SubForm
     public void Draw_generationUpInfo(Graphics g, int ox, int oy, int type)
     {
         var (name, value, feature, kind) = GetGenerationUp(type);
-        g.FillRect(ox, oy, 226, 21, featureBarColor);
+        g.FillRect(ox, oy, 226, 21, headingColor);
         var text = LT("特徴:<0><1></co>", $"{AppData.COLOR_TAG_BLUE}\t{name}").Replace("<1>", "");
         var size = Get_strFitLen_fontSize_pic(g, text, 12, 135, 7);
         DrawString2_colorAndFontSize(g, text, ox + 5, oy + 4 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_LEFT);

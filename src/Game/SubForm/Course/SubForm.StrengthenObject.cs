@@ -91,7 +91,7 @@ partial class SubForm
     /// <summary>From this level to the next, on so many tiles.</summary>
     void DrawLevelStep(Graphics g, TenantData row, int y)
     {
-        g.FillRect(23, y, 194, 14, featureBarColor);
+        g.FillRect(23, y, 194, 14, headingColor);
         var level = GetObjectLevel(row);
         DrawLevel(30, level);
         if (IsAtTopLevel(row))

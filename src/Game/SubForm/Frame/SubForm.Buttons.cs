@@ -29,6 +29,19 @@ partial class SubForm
             GameView.VALUE_PAGE | (previous & 0xFFFF), GameView.VALUE_PAGE | (next & 0xFFFF), 50, 45, 50, 5);
     }
 
+    /// <summary>A window whose title ends with the page, when there are several. Arrows turn them in a ring.</summary>
+    /// <param name="title">With a place for the page.</param>
+    void DrawPagedWindow(Graphics g, int w, int h, string title, int pages)
+    {
+        if (pageText_.Page != page_ || pageText_.Pages != pages)
+            pageText_ = (page_, pages, LT(title).Replace("<0>", pages > 1 ? $" {page_ + 1}/{pages}" : ""));
+        apdat_.Draw_window(g, w, h, 0, pageText_.Text, 0);
+        if (pages > 1)
+            Draw_titleBarArrow_valuePage(g, w, h, pages);
+    }
+
+    (int Page, int Pages, string Text) pageText_;
+
     /// <summary>For windows of other forms.</summary>
     public static void Draw_titleBarArrow_static(Graphics g, int windowW, int windowH, MyFormBase myForm, int updateCnt, string titleStr)
     {
@@ -102,13 +115,11 @@ partial class SubForm
         return splitLabels_;
     }
 
-    static readonly int scrollBackColor = Graphics.GetColorOfRGB(230, 246, 250);
-
     /// <param name="elementMax">Number of the last item.</param>
     /// <param name="drawListNum">Items in sight.</param>
     public void Draw_scrollBar(Graphics g, int ox, int oy, int barH, int elementMax, int drawListNum)
     {
-        g.FillRect(ox, oy, 9, barH, scrollBackColor);
+        g.FillRect(ox, oy, 9, barH, trackColor);
         AppData.GetInstance().DrawVerticalScroll2(g, ox + 3, oy + 2, 4, barH - 5, scrollValue_, elementMax, drawListNum);
     }
 

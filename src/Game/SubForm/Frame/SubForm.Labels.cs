@@ -133,4 +133,15 @@ partial class SubForm
         var width = g.StringWidth(str) + 16;
         GameView.AddTouch(g, id, dx - width / 2 + grow[0], dy + grow[1], width + grow[2], 16 + grow[3], value, option);
     }
+
+    /// <summary>Blinks where a text goes on.</summary>
+    public static void Draw_btmCursor(Graphics g, int dx, int dy, int frame) =>
+        DrawQuillonSeb(g, dx, dy, AppData.RESQUILLONCOM_SEB_CURSOR_NEXT, frame % 30 > 14 ? 1 : 0);
+
+    /// <summary>A heading inside a box.</summary>
+    static void DrawStrip(Graphics g, int x, int y, int w, string text)
+    {
+        g.FillRect(x, y, w, 15, headingColor);
+        DrawString_colorAndFontSizeLimit(g, text, x + w / 2, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, w - 20);
+    }
 }

@@ -6,7 +6,7 @@ partial class SubForm
     /// <summary>Rows in sight.</summary>
     public const int BASE_LISTNUM = 6;
 
-    const int ListRowHeight = 19;
+    const int GuestListTop = 68, ListRowHeight = 19;
 
     /// <summary>The player confirms. Developers hold a key to rush through screens.</summary>
     bool IsConfirmed() => canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || MyConfig.DEBUG_CMD && canvas_.CheckKeyState(Canvas.KEY_6);
@@ -39,4 +39,26 @@ partial class SubForm
         g.FillRect(x, y, w, h, AppData.COLOR_SELECTRECT);
         apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, fingerX, y + h / 2);
     }
+
+    /// <summary>The finished holes, by their numbers.</summary>
+    static Vector ListHoles()
+    {
+        var holes = FindHoles(hole => !hole.Is_creatingCourse());
+        SortByNumber(holes);
+        return holes;
+    }
+
+    static Vector FindHoles(Predicate<Course> counts)
+    {
+        var holes = new Vector();
+        foreach (var hole in apdat_.courseList_)
+        {
+            if (counts(hole))
+                holes.Add(hole);
+        }
+        return holes;
+    }
+
+    static void SortByNumber(Vector holes) =>
+        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
 }

@@ -95,4 +95,17 @@ partial class SubForm
         for (var i = 0; i < Math.Abs(cnt); i++)
             hub.DrawSeb(g, dx + i * (padding + 8), dy, hub.resComNumber_, AppData.RESCOMNUMBER_SEB_NUMBER02, cnt > 0 ? 14 : 15);
     }
+
+    /// <summary>Prices that the player cannot pay are red.</summary>
+    static int GetPriceDigits(int costType, int cost) => udat_.CheckPay_costType_value(costType, cost, false, false, 0) == 1
+        ? AppData.RESCOMNUMBER_SEB_NUMBER03
+        : AppData.RESCOMNUMBER_SEB_NUMBER06;
+
+    static readonly int[] gaugePercent = new int[1];
+
+    static void DrawGauge(Graphics g, int x, int y, int meter, int percent)
+    {
+        gaugePercent[0] = percent;
+        UserData.Draw_meter(g, x, y, meter, gaugePercent);
+    }
 }

@@ -6,8 +6,6 @@ partial class SubForm
 {
     const int ItemCountRow = 0, ItemButton = 1;
 
-    static readonly int itemLineColor = Graphics.GetColorOfRGB(138, 232, 255);
-
     ref int ChosenItems => ref workI_[0];
 
     /// <summary>Who owns nothing is told so instead.</summary>
@@ -83,7 +81,7 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("使用する個数を選択してください"), 120, 133, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 190);
         Draw_icon(g, 29, 151, ICON_ITEM_AND_BACK, itemData_.id_);
         DrawString_colorAndFontSizeLimit(g, itemData_.Get_name(false), 49, 154, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 77);
-        g.FillRect(FieldX, 152, FieldW, 16, itemLineColor);
+        g.FillRect(FieldX, 152, FieldW, 16, chosenValueColor);
         apdat_.Draw_divValue_new(g, FieldX + FieldW / 2, 156, ChosenItems, itemData_.Get_haveNum(), AppData.RESCOMNUMBER_SEB_NUMBER02, AppData.RESCOMNUMBER_SEB_NUMBER03,
             0, Graphics.ANCHOR_CENTER, AppData.NUMF_DIV);
         if (select_ == ItemCountRow)

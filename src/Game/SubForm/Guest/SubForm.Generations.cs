@@ -172,8 +172,6 @@ partial class SubForm
         AddConfirmTouch();
     }
 
-    static readonly int[] gaugePercent = new int[1];
-
     void DrawGeneration(Graphics g, int index, int y, int step, int time)
     {
         var (generation, gauge) = ((GenerationData)ary1_.Get(index), AREALIST_ANIMEVALUE[index]);
@@ -187,8 +185,8 @@ partial class SubForm
         var isUp = gauge[AREALIST_ANIMEINDEX_04_ISLVUP] == 1;
         var hop = isUp ? (int)GameUtil.GetParabolaValue(6, 8, gauge[AREALIST_ANIMEINDEX_05_LVUPCNT], true) : 0;
         apdat_.DrawNumImage(g, isUp ? AppData.RESCOMNUMBER_SEB_NUMBER02 : AppData.RESCOMNUMBER_SEB_NUMBER03, level, 150, y + 6 - hop);
-        gaugePercent[0] = GameUtil.RateConvert(gauge[AREALIST_ANIMEINDEX_00_VALUE], 0, GenerationData.Get_nextLvUpExp(level), 0, 100, true);
-        UserData.Draw_meter(g, 169, y + 8, UserData.METERID_GENERATION_EXP, gaugePercent);
+        DrawGauge(g, 169, y + 8, UserData.METERID_GENERATION_EXP,
+            GameUtil.RateConvert(gauge[AREALIST_ANIMEINDEX_00_VALUE], 0, GenerationData.Get_nextLvUpExp(level), 0, 100, true));
         if (!IsCountingPopularity || gauge[AREALIST_ANIMEINDEX_02_ADD] <= 0)
             return;
         var jump = step == AREALIST_ANIME_01_JUMPEFF ? (int)GameUtil.GetParabolaValue(6, 12, time, true) : 0;

@@ -72,23 +72,6 @@ partial class SubForm
         apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, circle.Get_customerNum(), 214, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
     }
 
-    /// <summary>Who stands for a circle.</summary>
-    static void DrawCircleFace(Graphics g, int x, int y, GroupData circle, bool isKnown)
-    {
-        Draw_charaBackRect(g, x, y, 16, 16);
-        if (isKnown && !circle.Is_associationData())
-        {
-            Draw_charaIcon2(g, x + 1, y + 1, circle.Get_drawIconChara(), 1, 14, 14);
-            return;
-        }
-        g.ClipRect(x + 1, y + 1, 14, 14, true);
-        if (isKnown)
-            Draw_windowCharaFrame(g, WINDOWCHARAID_ASSOCIATION, WINDOWCHARA_SEB_TATI, 1, 0, x + 8, y + 22, 0);
-        else
-            Draw_unknownChara(g, x + 8, y + 25, 1, false);
-        g.PopClip();
-    }
-
     static bool IsMemberKnown(GroupData circle, CharacterData member) => circle.state_ == GroupData.STATE_FINDED
         && (circle.Is_associationData() ? CompeData.data_openTournament.Get_rivalDataList().Contains(member) : member.state_ == CharacterData.STATE_FINDED);
 

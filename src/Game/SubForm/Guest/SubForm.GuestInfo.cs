@@ -144,27 +144,4 @@ partial class SubForm
         DrawString_colorAndFontSize(g, label, x + 4, y + 9 - size / 2, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT);
         DrawString_colorAndFontSize(g, state, (left + x + w) / 2, y + 9 - size / 2, isDone ? badgeDoneColor : badgeOpenColor, size, Graphics.ANCHOR_CENTER);
     }
-
-    /// <summary>A guest with his shadow.</summary>
-    static void DrawGuestFigure(Graphics g, int x, int y, CharacterData guest, int pose, int step, int direct)
-    {
-        Character2.Draw_charaShadow_insert(g, x, y, false, 0);
-        DrawGuestPose(g, x, y, guest, pose, step, direct);
-    }
-
-    static void DrawGuestPose(Graphics g, int x, int y, CharacterData guest, int pose, int step, int direct)
-    {
-        udat_.Push_dispHuman_charaDataId(guest.id_);
-        UserData.Set_drawParam_subFormFrame(pose, guest.Get_imgInfo(), step, direct, 0, 0);
-        UserData.Draw_player_subForm(g, x, y);
-    }
-
-    /// <summary>A guest's card with its happiness, without the word for it. The display leaves room for that all the same, more or less by language.</summary>
-    static void DrawMood(Graphics g, int x, int y, CharacterData guest)
-    {
-        var word = LT("満足");
-        var room = Get_strLen(g, word, Math.Max(Get_strFitLen_fontSize(g, word, 12, 50, 7), 7)) + 1;
-        Character2.Draw_mentalIconValue(g, x - room, y + 3, guest.Get_satisfy(), guest.Get_memberCardId(), false, 0, Graphics.ANCHOR_LEFT,
-            Character2.MENTALICON_DRAWTYPE_ONLYICON);
-    }
 }

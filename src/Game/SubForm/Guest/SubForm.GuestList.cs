@@ -7,8 +7,6 @@ partial class SubForm
     public const int TYPE_GUEST_LIST = 68;
     public const int TYPE_GUEST_LIST_COMPE = 69;
 
-    const int GuestListTop = 68;
-
     bool IsEntrantsList => type_ == TYPE_GUEST_LIST_COMPE;
 
     /// <summary>What each listed guest wishes for.</summary>
@@ -141,15 +139,6 @@ partial class SubForm
     }
 
     string guestCountText_;
-
-    /// <summary>The head of a guest on a plate.</summary>
-    void DrawListFace(Graphics g, int x, int y, CharacterData guest, bool isNew)
-    {
-        Draw_charaBackRect(g, x, y, 16, 16);
-        Draw_charaIcon2(g, x + 1, y + 1, guest, 1, 14, 14);
-        if (isNew)
-            Draw_newMark(g, x - 4, y - 2, frame_);
-    }
 
     static void DrawGuestMood(Graphics g, int y, CharacterData guest)
     {

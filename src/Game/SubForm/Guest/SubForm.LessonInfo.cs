@@ -15,8 +15,6 @@ partial class SubForm
     const int WORKI_GUEST_LESSONRESULT_CNT_EFF = 2;
     const int WORKI_GUEST_LESSONRESULT_MAX = 3;
 
-    static readonly int lessonCostColor = Graphics.GetColorOfRGB(154, 185, 199);
-
     bool IsLessonOver => type_ == TYPE_GUEST_LESSON_RESULT;
 
     void Init_type_guest_lessonInfo()
@@ -69,7 +67,7 @@ partial class SubForm
         DrawLessonHole(g, 120, 42);
         DrawPupil(g, 9, 66);
 
-        g.FillRect(84, 66, 147, 18, requestNameBackColor);
+        g.FillRect(84, 66, 147, 18, valueColor);
         DrawGolfSeb(g, 85, 67, AppData.RESGOLFCOM_SEB_ICON_GENERATION, charaData_.xls_generationDataId_);
         DrawString_colorAndFontSizeLimit(g, charaData_.Get_name(), 103, 69, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 76);
         var row = WORK_LESSON_VALUE[IsLessonOver && ResultPhase >= ResultRests ? LessonAfter : LessonBefore];
@@ -78,8 +76,8 @@ partial class SubForm
         for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
             DrawPupilSkill(g, 88 + 20 * skill, skill);
 
-        g.FillRect(84, 147, 147, 23, lessonCostColor);
-        g.FillRect(133, 148, 97, 21, conditionBackColor);
+        g.FillRect(84, 147, 147, 23, captionColor);
+        g.FillRect(133, 148, 97, 21, paperColor);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 108, 152, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 44);
         var cost = course_.Get_lessonCost();
         apdat_.Draw_researchPoint(g, 181, 155, UserData.RESEARCHP_SATISFY, cost, GetPriceDigits(UserData.COSTTYPE_RP_SATISFY, cost), Graphics.ANCHOR_CENTER, 0);

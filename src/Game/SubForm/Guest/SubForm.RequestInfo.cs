@@ -20,8 +20,6 @@ partial class SubForm
     /// <summary>The player may turn to other wishes.</summary>
     bool IsBrowsingRequests => !IsNewRequest && !IsFulfilledRequest;
 
-    static readonly int conditionColor = Graphics.GetColorOfRGB(135, 230, 255), conditionBackColor = Graphics.GetColorOfRGB(251, 254, 255);
-
     void Init_type_guest_requestNewVer()
     {
         ary1_ = new Vector();
@@ -118,8 +116,8 @@ partial class SubForm
         DrawWishBalloon(g, 58, 58, texts.Speech, 108);
         DrawWishValue(g, 186, 63, request);
 
-        g.FillRect(17, 105, 206, 58, conditionColor);
-        g.FillRect(18, 121, 204, 41, conditionBackColor);
+        g.FillRect(17, 105, 206, 58, headingColor);
+        g.FillRect(18, 121, 204, 41, paperColor);
         DrawString_colorAndFontSize(g, LT("条件"), 120, 107, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER);
         PushFontSize(g, 10);
         TextLayout.Draw(g, texts.Condition, 29, 126, IsFulfilledRequest ? 149 : 191, 35, AppData.COLOR_BLACK, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
@@ -128,19 +126,6 @@ partial class SubForm
             Draw_guestInfoEffect(g, 177, 136, frame_ - 5);
         Draw_systemButton1_select(g, 120, 171, LT(request[GUESTREQUEST_IDX_REQUESTTYPE] == GUESTREQUEST_TYPE_LESSON ? "レッスンする" : "了解"), 87, 0, true);
     }
-
-    /// <summary>A window whose title ends with the page, when there are several. Arrows turn them in a ring.</summary>
-    /// <param name="title">With a place for the page.</param>
-    void DrawPagedWindow(Graphics g, int w, int h, string title, int pages)
-    {
-        if (pageText_.Page != page_ || pageText_.Pages != pages)
-            pageText_ = (page_, pages, LT(title).Replace("<0>", pages > 1 ? $" {page_ + 1}/{pages}" : ""));
-        apdat_.Draw_window(g, w, h, 0, pageText_.Text, 0);
-        if (pages > 1)
-            Draw_titleBarArrow_valuePage(g, w, h, pages);
-    }
-
-    (int Page, int Pages, string Text) pageText_;
 
     /// <summary>A stamp comes down, and its echo spreads.</summary>
     public void Draw_guestInfoEffect(Graphics g, int ox, int oy, int updateCnt)

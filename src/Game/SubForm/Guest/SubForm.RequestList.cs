@@ -8,8 +8,6 @@ partial class SubForm
     const int GUEST_REQUESTLIST_ELEMENTNUM = 3;
     const int RequestRowHeight = 55;
 
-    static readonly int requestNameBackColor = Graphics.GetColorOfRGB(204, 226, 232);
-
     /// <summary>In the order of the list.</summary>
     WishText[] wishTexts_;
 
@@ -71,7 +69,7 @@ partial class SubForm
     {
         var (request, isSelected) = ((int[])ary1_.Get(index), index == select_);
         DrawListRow(g, index, 9, y, 213, RequestRowHeight, 5);
-        g.FillRect(9, y + 44, 213, 11, requestNameBackColor);
+        g.FillRect(9, y + 44, 213, 11, valueColor);
         var isForAll = request[GUESTREQUEST_IDX_REQUESTTYPE] == GUESTREQUEST_TYPE_LESSONALL;
         if (isForAll)
         {

@@ -108,8 +108,6 @@ partial class SubForm
 
     // A wish looks the same in the list and on its own page: who wishes, what he says, and what he gives for it.
 
-    static readonly int nameColor = Graphics.GetColorOfRGB(143, 122, 81);
-
     /// <param name="x">Where the guest stands, as y.</param>
     static void DrawWisher(Graphics g, int x, int y, CharacterData guest, int step)
     {
@@ -150,9 +148,4 @@ partial class SubForm
             apdat_.Draw_researchPoint(g, x + 16, y + 18, UserData.RESEARCHP_SATISFY, cost, GetPriceDigits(UserData.COSTTYPE_RP_SATISFY, cost), Graphics.ANCHOR_CENTER, 0);
         }
     }
-
-    /// <summary>Prices that the player cannot pay are red.</summary>
-    static int GetPriceDigits(int costType, int cost) => udat_.CheckPay_costType_value(costType, cost, false, false, 0) == 1
-        ? AppData.RESCOMNUMBER_SEB_NUMBER03
-        : AppData.RESCOMNUMBER_SEB_NUMBER06;
 }

@@ -37,7 +37,7 @@ partial class SubForm
     const int ConfigTop = 53;
     const int ConfigRowHeight = 21;
 
-    static readonly int configColumnColor = Graphics.GetColorOfRGB(194, 242, 255), configLevelColor = Graphics.GetColorOfRGB(137, 87, 53);
+    static readonly int configColumnColor = Graphics.GetColorOfRGB(194, 242, 255);
     static readonly int choiceColor = Graphics.GetColorOfRGB(252, 150, 75);
     static readonly int otherLineColor = Graphics.GetColorOfRGB(167, 164, 231), otherTextColor = Graphics.GetColorOfRGB(147, 145, 193);
 
@@ -133,7 +133,7 @@ partial class SubForm
 
     void DrawVolume(Graphics g, int row, int y, int level)
     {
-        DrawString_colorAndFontSize(g, JInteger.ToString(level), 83, y, configLevelColor, 12, Graphics.ANCHOR_RIGHT);
+        DrawString_colorAndFontSize(g, JInteger.ToString(level), 83, y, stateColor, 12, Graphics.ANCHOR_RIGHT);
         GameView.AddTouch(g, GameView.ID_MINUS, 87, y - 9, 31, 30, GameView.VALUE_SELECT + row,
             TouchOption.Create().ExtendValues(GameView.VALUE_KEY + GameView.KEYID_LEFT));
         GameView.AddTouch(g, GameView.ID_PLUS, 184, y - 9, 31, 30, GameView.VALUE_SELECT + row,

@@ -68,10 +68,6 @@ partial class SubForm
         }
     }
 
-    /// <summary>Blinks where a text goes on.</summary>
-    public static void Draw_btmCursor(Graphics g, int dx, int dy, int frame) =>
-        DrawQuillonSeb(g, dx, dy, AppData.RESQUILLONCOM_SEB_CURSOR_NEXT, frame % 30 > 14 ? 1 : 0);
-
     void Update_type_dialog()
     {
         var count = selectButtons_.Length;

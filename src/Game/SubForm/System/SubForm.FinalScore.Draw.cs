@@ -8,7 +8,6 @@ partial class SubForm
     const int ScoreSkyTop = 26, ScoreRowTop = 56, ScoreRowHeight = 16;
 
     static readonly int scoreEdgeColor = Graphics.GetColorOfRGB(115, 227, 228), scoreColumnColor = Graphics.GetColorOfRGB(239, 238, 255);
-    static readonly int scoreLineColor = Graphics.GetColorOfRGB(223, 222, 255), scoreSumLineColor = Graphics.GetColorOfRGB(138, 232, 255);
 
     void Draw_clearPoint2(Graphics g)
     {
@@ -55,7 +54,7 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("クリアポイント発表"), 120, 30, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 141);
 
         g.FillRect(141, ScoreRowTop - 2, 64, 5 * ScoreRowHeight - 1, scoreColumnColor);
-        g.FillRect(35, ScoreRowTop + 5 * ScoreRowHeight - 3, 170, 2, scoreSumLineColor);
+        g.FillRect(35, ScoreRowTop + 5 * ScoreRowHeight - 3, 170, 2, chosenValueColor);
         for (var row = 0; row <= CP_MAX; row++)
             DrawScoreRow(g, row, ScoreRowTop + ScoreRowHeight * row + (row == CP_MAX ? 1 : 0));
     }
@@ -70,7 +69,7 @@ partial class SubForm
         var size = DrawString_colorAndFontSizeLimit(g, unit, Right, y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT, 20);
         apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, workI_[WORKI_CLEARPOINT2_DISP00 + row], Right - Get_strLen(g, unit, size) - 2, y + 1, 0, 0, Graphics.ANCHOR_RIGHT);
         if (row < CP_MAX - 1)
-            g.FillRect(35, y + 13, 170, 1, scoreLineColor);
+            g.FillRect(35, y + 13, 170, 1, tableLineColor);
     }
 
     void DrawScoreStaff(Graphics g)

@@ -11,8 +11,6 @@ partial class SubForm
     const int MANUAL_TEXTLAY_H = 138;
     const int MostGuestsInManual = 5;
 
-    static readonly int manualTitleColor = Graphics.GetColorOfRGB(135, 230, 255), manualLineColor = Graphics.GetColorOfRGB(223, 222, 255);
-
     bool IsLastManualPage => page_ >= apdat_.manualData_.Length - 1;
 
     void Init_type_manual()
@@ -65,7 +63,7 @@ partial class SubForm
         apdat_.Draw_box(g, 21, 48, 219, 207, 0);
         if (page_ < apdat_.manualData_.Length)
         {
-            g.FillRect(23, 50, 194, 23, manualTitleColor);
+            g.FillRect(23, 50, 194, 23, headingColor);
             DrawString_colorAndFontSizeLimit(g, LT(apdat_.manualData_[page_].title_), 120, 55, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 180);
         }
         if (IsLastManualPage)
@@ -75,7 +73,7 @@ partial class SubForm
         else
         {
             for (var line = 0; line < 6; line++)
-                g.FillRect(29, 90 + 19 * line, 182, 1, manualLineColor);
+                g.FillRect(29, 90 + 19 * line, 182, 1, tableLineColor);
             textLay_.Draw(g, 35, 75);
         }
         AddConfirmTouch();

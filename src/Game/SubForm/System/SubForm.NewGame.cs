@@ -23,8 +23,6 @@ partial class SubForm
     const int OwnerX = 105;
     const int SecretaryX = 137;
 
-    static readonly int newGameRowColor = Graphics.GetColorOfRGB(135, 230, 255), newGameLabelColor = Graphics.GetColorOfRGB(0, 6, 255);
-
     /// <summary>Updates for which the new owner still greets.</summary>
     ref int GreetingTime => ref workI_[WORKI_NEWGAME_FUKIDASI_CNT1];
 
@@ -119,8 +117,8 @@ partial class SubForm
     void DrawNewGameRow(Graphics g, int row, string label, string value, int x, int w, int color)
     {
         var (y, isSelected) = (126 + 24 * row, row == select_);
-        g.FillRect(30, y, 181, 20, newGameRowColor);
-        DrawString_colorAndFontSizeLimit(g, LT(label), 75, y + 4, newGameLabelColor, 12, Graphics.ANCHOR_CENTER, 86);
+        g.FillRect(30, y, 181, 20, headingColor);
+        DrawString_colorAndFontSizeLimit(g, LT(label), 75, y + 4, labelColor, 12, Graphics.ANCHOR_CENTER, 86);
         g.FillRect(121, y + 1, 89, 18, AppData.COLOR_WHITE);
         if (isSelected)
             g.FillRect(x, y + 2, w, 16, AppData.COLOR_SELECTRECT);

@@ -39,11 +39,7 @@ partial class SubForm
     /// <summary>Value of a special prize: the right to build holes.</summary>
     const int PRIZETYPE_SPECIAL_TYPE_COURSECREATE = 0;
 
-    const int ANIME_STATE = 0;
-    const int ANIME_STATECNT = 1;
     const int ANIME_EFFECT1 = 4;
-    const int ANIME_MAX = 9;
-
     // Steps of a present from somebody. Without a giver there are fewer, and the text comes earlier.
     const int PrizeHop = 1, PrizeBalloon = 3, PrizeShown = 5, PrizeText = 7, PrizeShownAlone = 1, PrizeTextAlone = 3;
 

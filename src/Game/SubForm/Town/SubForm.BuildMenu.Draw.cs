@@ -7,11 +7,8 @@ partial class SubForm
 
     static readonly string[] buildSubtitles = ["ゴルフコースの土台を作ります", "ゴルフコースを華やかにします", "クラブハウスの施設を建設します"];
 
-    static readonly int noteColor = Graphics.GetColorOfRGB(143, 122, 81), openTabColor = Graphics.GetColorOfRGB(194, 174, 136);
-    static readonly int tabColor = Graphics.GetColorOfRGB(138, 165, 170), tabInsideColor = Graphics.GetColorOfRGB(217, 239, 245);
-    static readonly int chosenColor = Graphics.GetColorOfRGB(171, 237, 107), cellLineColor = Graphics.GetColorOfRGB(172, 202, 208);
-    static readonly int cellColor = Graphics.GetColorOfRGB(193, 251, 255), captionColor = Graphics.GetColorOfRGB(154, 185, 199);
-    static readonly int valueColor = Graphics.GetColorOfRGB(204, 226, 232), scrollTrackColor = Graphics.GetColorOfRGB(223, 222, 255);
+    static readonly int openTabColor = Graphics.GetColorOfRGB(194, 174, 136);
+    static readonly int tabColor = Graphics.GetColorOfRGB(138, 165, 170);
     static readonly int costBarColor = Graphics.GetColorOfRGB(255, 255, 255, 128);
 
     void Draw_type_build_yoko(Graphics g)
@@ -20,7 +17,7 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 34, 235, 232, 0);
         for (var tab = 0; tab < BUILD_YOKO_CATEGORY_MAX; tab++)
             DrawBuildTab(g, tab, 10 + 74 * tab, 11);
-        DrawString_colorAndFontSizeLimit(g, LT(buildSubtitles[page_]), 120, 40, noteColor, 10, Graphics.ANCHOR_CENTER, 190);
+        DrawString_colorAndFontSizeLimit(g, LT(buildSubtitles[page_]), 120, 40, nameColor, 10, Graphics.ANCHOR_CENTER, 190);
 
         var cells = buildList_[page_];
         for (var i = 0; i < BuildColumns * BuildRowsInSight; i++)
@@ -31,7 +28,7 @@ partial class SubForm
         }
         if (select_ / BuildColumns - scrollValue_ is >= 0 and < BuildRowsInSight and var row)
             apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 10 + 70 * (select_ % BuildColumns), 54 + 69 * row + 33);
-        g.FillRect(224, 36, 9, 156, scrollTrackColor);
+        g.FillRect(224, 36, 9, 156, tableLineColor);
         apdat_.DrawVerticalScroll_3line(g, 227, 38, 4, 151, scrollValue_, cells.Size() / BuildColumns, BuildRowsInSight, GameView.VALUE_SCROLL);
         DrawChosenBuilding(g, GetBuilding(page_, select_));
     }
@@ -40,7 +37,7 @@ partial class SubForm
     {
         var isOpen = tab == page_;
         g.FillRect(x, y, 72, isOpen ? 25 : 23, isOpen ? openTabColor : tabColor);
-        g.FillRect(x + 2, y + 2, 68, isOpen ? 23 : 21, isOpen ? AppData.COLOR_WHITE : tabInsideColor);
+        g.FillRect(x + 2, y + 2, 68, isOpen ? 23 : 21, isOpen ? AppData.COLOR_WHITE : panelColor);
         DrawString_colorAndFontSizeLimit(g, LT(BUILD_YOKO_CATEGORY_NAME[tab]), x + 35, y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 55);
         if (isOpen)
         {
@@ -62,7 +59,7 @@ partial class SubForm
         const int W = 66, H = 65;
         var isChosen = index == select_;
         if (isChosen)
-            g.FillRect(x - 2, y - 2, W + 4, H + 4, chosenColor);
+            g.FillRect(x - 2, y - 2, W + 4, H + 4, AppData.COLOR_SELECTRECT);
         Draw_type_build_element_newVer_yoko(g, x, y, W, H, id, isChosen ? frame2_ : 0);
         GameView.AddTouch(g, GameView.ID_SLIST_3LINE, x, y, W, H, GameView.VALUE_SELECT + index,
             TouchOption.Create(TouchOption.FLAG_MARKER).Margin(30, 30, 0, 0));
@@ -109,7 +106,7 @@ partial class SubForm
     /// <summary>Name, kind and explanation under the cells.</summary>
     static void DrawChosenBuilding(Graphics g, int id)
     {
-        g.FillRect(7, 192, 226, 2, chosenColor);
+        g.FillRect(7, 192, 226, 2, AppData.COLOR_SELECTRECT);
         g.FillRect(7, 212, 226, 1, valueColor);
         if (id == EmptyCell)
             return;
@@ -129,6 +126,6 @@ partial class SubForm
             var size = Get_strFitLen_fontSize_pic(g, kind, 12, 69, 7);
             DrawString2_colorAndFontSize(g, kind, 196, 197 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_CENTER);
         }
-        DrawString_colorAndFontSizeLimit(g, explanation, 120, 216, noteColor, 12, Graphics.ANCHOR_CENTER, 218);
+        DrawString_colorAndFontSizeLimit(g, explanation, 120, 216, nameColor, 12, Graphics.ANCHOR_CENTER, 218);
     }
 }

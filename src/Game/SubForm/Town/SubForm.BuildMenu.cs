@@ -48,13 +48,6 @@ partial class SubForm
 
     int GetBuilding(int tab, int cell) => cell < buildList_[tab].Size() ? buildList_[tab].Get(cell) : EmptyCell;
 
-    /// <summary>Starts an event that is only told once in a game.</summary>
-    static void TellOnce(int id, string args = null)
-    {
-        if (!apdat_.CheckAlreadyEvent(id))
-            apdat_.ExecEvent(id, args, null);
-    }
-
     void Update_type_build_yoko()
     {
         const int Opened = 3;

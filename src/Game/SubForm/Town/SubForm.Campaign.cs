@@ -11,8 +11,6 @@ partial class SubForm
     /// <summary>Popup of a campaign that begins.</summary>
     const int PopupCampaign = 14;
 
-    static readonly int cellMarkColor = Graphics.GetColorOfRGB(149, 244, 123);
-
     /// <summary>Null: the place on the shelf is empty.</summary>
     AdvertiseData ChosenPoster => select_ < ary1_.Size() ? (AdvertiseData)ary1_.Get(select_) : null;
 

@@ -48,7 +48,7 @@ partial class SubForm
         if (kind.Check_combiInfo(item))
             DrawGolfSeb(g, x - 6, y, AppData.RESGOLFCOM_SEB_ICON_MARK01, kind.presentItemType_[item.type_present_] switch { 2 => 0, 0 => 1, _ => 3 });
         else
-            DrawString_colorAndFontSize(g, LT("？"), x, y, termDoneColor, 12, Graphics.ANCHOR_CENTER);
+            DrawString_colorAndFontSize(g, LT("？"), x, y, stateColor, 12, Graphics.ANCHOR_CENTER);
     }
 
     static void DrawItemGains(Graphics g, ItemData item)

@@ -77,7 +77,7 @@ partial class SubForm
         DrawBonusRow(g, QualityRow, Tenant.TENANTPARAM_QUALITY, 87);
         DrawBonusRow(g, StockRow, Tenant.TENANTPARAM_STOCK, 127);
         g.FillRect(19, 154, 203, 2, AppData.COLOR_SELECTRECT);
-        DrawString_colorAndFontSizeLimit(g, LT(bonusHints[select_]), 120, 160, noteColor, 12, Graphics.ANCHOR_CENTER, 189);
+        DrawString_colorAndFontSizeLimit(g, LT(bonusHints[select_]), 120, 160, nameColor, 12, Graphics.ANCHOR_CENTER, 189);
         Draw_systemButton1_select(g, 120, 181, LT("完了"), 106, FinishRow, select_ == FinishRow);
         AddConfirmTouch();
     }
@@ -110,7 +110,7 @@ partial class SubForm
     void DrawBonusRow(Graphics g, int row, int id, int y)
     {
         const int X = 98, W = 122, FieldX = 174, FieldW = 29, Middle = 188;
-        g.FillRect(X, y, W, 20, featureBarColor);
+        g.FillRect(X, y, W, 20, headingColor);
         g.FillRect(159, y + 1, 60, 18, AppData.COLOR_WHITE);
         Draw_icon(g, X, y + 2, ICON_TENANTPARAM, id);
         DrawString_colorAndFontSizeLimit(g, LT(Tenant.TENANTPARAM_NAME[id]), 137, y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 44);

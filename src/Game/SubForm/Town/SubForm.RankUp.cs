@@ -9,8 +9,7 @@ partial class SubForm
 
     const int RankUpButton = 4, RankUpTerms = 4;
 
-    static readonly int termBandColor = Graphics.GetColorOfRGB(193, 251, 255), selectedTermColor = Graphics.GetColorOfRGB(138, 232, 255),
-        termLineColor = Graphics.GetColorOfRGB(32, 196, 243), termDoneColor = Graphics.GetColorOfRGB(137, 87, 53);
+    static readonly int termLineColor = Graphics.GetColorOfRGB(32, 196, 243);
 
     bool CanApply => type_ == TYPE_AS_RANKUP_TOWN;
     static int MetTerms => RankUpTermData.rankUpTerm_ch.Count(isMet => isMet);
@@ -92,9 +91,9 @@ partial class SubForm
     {
         var (value, isMet) = (RankUpTermData.rankUpTerm_value[index], RankUpTermData.rankUpTerm_ch[index]);
         GameView.AddTouch(g, GameView.ID_SLIST, 9, y, 205, 16, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
-        g.FillRect(9, y, 205, 16, termBandColor);
+        g.FillRect(9, y, 205, 16, cellColor);
         g.FillRect(147, y, 66, 15, termLineColor);
-        g.FillRect(148, y + 1, 64, 13, index == select_ ? selectedTermColor : AppData.COLOR_WHITE);
+        g.FillRect(148, y + 1, 64, 13, index == select_ ? chosenValueColor : AppData.COLOR_WHITE);
         DrawGolfSeb(g, 12, y, AppData.RESGOLFCOM_SEB_ICON_RANKUP01, RankUpTermData.TERMTYPE_ICON_INDEX[kind]);
         var what = kind switch
         {
@@ -109,7 +108,7 @@ partial class SubForm
         DrawString2_colorAndFontSize(g, label, 30, y + 2 + (12 - size) / 2, AppData.COLOR_BLUE, size, Graphics.ANCHOR_LEFT);
 
         if (kind is RankUpTermData.TERMTYPE_TENANT or RankUpTermData.TERMTYPE_OPENTOURNAMENT_VICTORY)
-            DrawString_colorAndFontSizeLimit(g, LT(isMet ? "済" : "未"), 180, y + 2, termDoneColor, 12, Graphics.ANCHOR_CENTER, 60);
+            DrawString_colorAndFontSizeLimit(g, LT(isMet ? "済" : "未"), 180, y + 2, stateColor, 12, Graphics.ANCHOR_CENTER, 60);
         else if (kind == RankUpTermData.TERMTYPE_SEASONSELL)
         {
             apdat_.Draw_money(g, 145, y + 4, target, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);

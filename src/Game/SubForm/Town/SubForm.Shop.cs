@@ -8,7 +8,7 @@ partial class SubForm
 
     const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
 
-    static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107), shopRuleColor = Graphics.GetColorOfRGB(149, 244, 123);
+    static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107);
 
     TenantData ChosenGoods => (TenantData)ary1_.Get(select_);
 
@@ -124,7 +124,7 @@ partial class SubForm
             Draw_type_build_element(g, 19, y + 2, 193, 35, ((TenantData)ary1_.Get(i)).id_, type_);
         }
         Draw_scrollBar(g, 216, 32, 165, ary1_.Size() - 1, GoodsInSight);
-        g.FillRect(15, 195, 210, 2, shopRuleColor);
+        g.FillRect(15, 195, 210, 2, cellMarkColor);
         if (!ary1_.IsEmpty())
             DrawString_colorAndFontSizeLimit(g, ChosenGoods.explain_, 122, 203, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
     }
@@ -138,7 +138,7 @@ partial class SubForm
         var (textX, barY) = (ox + rectW - Text - 1, oy + rectH - Bar - 1);
         g.FillRect(ox, oy, rectW, rectH, cellLineColor);
         g.FillRect(ox + 1, oy + 1, pictureW, rectH - 2, cellColor);
-        g.FillRect(textX, oy + 1, Text, rectH - Bar - 2, townPaperColor);
+        g.FillRect(textX, oy + 1, Text, rectH - Bar - 2, paperColor);
         g.FillRect(textX, barY, 38, Bar, captionColor);
         g.FillRect(textX + 38, barY, Text - 38, Bar, valueColor);
 

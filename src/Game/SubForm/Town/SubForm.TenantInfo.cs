@@ -11,7 +11,6 @@ partial class SubForm
     const int TENANTINFO_LISTNUM = 8;
 
     static readonly int[] facilityStripColors = [Graphics.GetColorOfRGB(240, 254, 235), Graphics.GetColorOfRGB(217, 251, 203), Graphics.GetColorOfRGB(165, 245, 255)];
-    static readonly int yieldColor = Graphics.GetColorOfRGB(230, 246, 250);
 
     int Get_tenantInfo_scrollNum() => 1 + Math.Max((ary2_.Size() + TENANTINFO_LISTNUM - 1) / TENANTINFO_LISTNUM, 1);
 
@@ -145,7 +144,7 @@ partial class SubForm
     void DrawYield(Graphics g)
     {
         g.FillRect(102, 120, 104, 37, captionColor);
-        g.FillRect(103, 136, 102, 20, yieldColor);
+        g.FillRect(103, 136, 102, 20, trackColor);
         DrawString_colorAndFontSizeLimit(g, LT("入手可能"), 154, 122, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 96);
         if (tenantData_.getResearchPointId_ is not -1 and var kind)
         {

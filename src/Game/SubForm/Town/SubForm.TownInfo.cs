@@ -20,9 +20,6 @@ partial class SubForm
     const int WORKI_INFOTOWN_PAGE_OLD = 6;
     const int WORKI_INFOTOWN_PARAMMAX = 7;
 
-    static readonly int townBarColor = Graphics.GetColorOfRGB(135, 230, 255), townPaperColor = Graphics.GetColorOfRGB(251, 254, 255),
-        townLineColor = Graphics.GetColorOfRGB(172, 202, 208);
-
     void Init_type_info_town()
     {
         workI_ = new int[WORKI_INFOTOWN_PARAMMAX];
@@ -116,7 +113,7 @@ partial class SubForm
         Draw_windowChara(g, WINDOWCHARAID_SECRETARY, WINDOWCHARA_SEB_TATI, 2, frame_, 222, 76);
         g.PopClip();
 
-        g.FillRect(120, 76, 1, 85, townLineColor);
+        g.FillRect(120, 76, 1, 85, cellLineColor);
         for (var i = 0; i < INFOTOWN_ELEMENT_NAME.Length; i++)
         {
             var (x, y) = (i / Rows * ColumnWidth, 88 + i % Rows * RowHeight);
@@ -130,8 +127,8 @@ partial class SubForm
     /// <summary>The hole that took the best place in the country's ranking so far.</summary>
     static void DrawBestHole(Graphics g)
     {
-        g.FillRect(8, 167, 224, 45, townBarColor);
-        g.FillRect(9, 187, 222, 24, townPaperColor);
+        g.FillRect(8, 167, 224, 45, headingColor);
+        g.FillRect(9, 187, 222, 24, paperColor);
         DrawString_colorAndFontSizeLimit(g, LT("人気ｺﾞﾙﾌｺｰｽ ﾗﾝｷﾝｸﾞ"), 120, 172, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
         if (Course.Get_course_fromObjId(udat_.paramI_[UserData.PARAMI_YEARAWARS_COURSEOBJID]) is not { } hole)
         {
@@ -151,7 +148,7 @@ partial class SubForm
         const int RowHeight = 20;
         apdat_.Draw_box(g, 5, 71, 235, 215, 0);
         DrawRankBanner(g, 55);
-        g.FillRect(7, 73, 226, 20, townBarColor);
+        g.FillRect(7, 73, 226, 20, headingColor);
         DrawString_colorAndFontSizeLimit(g, LT("世代人気"), 120, 77, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
         for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
         {
@@ -178,7 +175,7 @@ partial class SubForm
         const int Most = 5;
         apdat_.Draw_box(g, 5, 55, 235, 177, 0);
         DrawString_colorAndFontSizeLimit(g, LT("『<0>』", udat_.Get_clubHouse_attributeName()), 120, 38, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 212);
-        g.FillRect(7, 57, 226, 20, townBarColor);
+        g.FillRect(7, 57, 226, 20, headingColor);
         DrawString_colorAndFontSizeLimit(g, LT("ｸﾗﾌﾞﾊｳｽ特徴 TOP5"), 120, 61, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
         for (var i = 0; i < Math.Min(ary2_.Size(), Most); i++)
         {

@@ -5,9 +5,7 @@ partial class SubForm
 {
     public const int TYPE_INFO_INCOME = 18;
 
-    static readonly int moneyBarColor = Graphics.GetColorOfRGB(217, 239, 245), moneyLineColor = Graphics.GetColorOfRGB(223, 222, 255);
-
-    void Draw_townInfo_p2_incomeMonth(Graphics g, bool isMonth) => DrawBooks(g, isMonth, moneyBarColor, AppData.COLOR_SELECTRECT);
+    void Draw_townInfo_p2_incomeMonth(Graphics g, bool isMonth) => DrawBooks(g, isMonth, panelColor, AppData.COLOR_SELECTRECT);
 
     static void DrawBooks(Graphics g, bool isMonth, int barColor, int totalColor)
     {
@@ -30,7 +28,7 @@ partial class SubForm
             apdat_.Draw_money(g, 145, y + 2, income, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
             apdat_.Draw_money(g, 229, y + 2, expense, AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
             if (kind < UserData.RECORD_NAME.Length - 1)
-                g.FillRect(7, y + 16, 226, 1, moneyLineColor);
+                g.FillRect(7, y + 16, 226, 1, tableLineColor);
         }
         g.FillRect(7, 186, 226, 2, totalColor);
         DrawString_colorAndFontSizeLimit(g, LT("合計"), 12, 194, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 116);
@@ -88,6 +86,6 @@ partial class SubForm
         var title = LT("収支情報 <0>/2", page_ + 1);
         apdat_.Draw_window(g, 240, 201, 0, title, 0);
         Draw_titleBarArrow(g, 240, 201, title);
-        DrawBooks(g, page_ == 0, moneyLineColor, selectedTermColor);
+        DrawBooks(g, page_ == 0, tableLineColor, chosenValueColor);
     }
 }
