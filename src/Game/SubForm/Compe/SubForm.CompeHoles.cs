@@ -10,7 +10,7 @@ partial class SubForm
 
     static Course[] work_courseAry_;
 
-    const int CompeSlots = 5;
+    const int CompeSlots = 5, HoleChoiceTop = 67;
 
     /// <summary>The place that the player fills.</summary>
     int Slot => value1_;
@@ -150,9 +150,9 @@ partial class SubForm
     {
         DrawHoleWindow(g, LT("コンペ<pic=num19_<0>>コース編集", Slot), LT("コースを選択してください"));
         DrawString_colorAndFontSizeLimit(g, LT("評価"), 181, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
-            var (hole, y) = ((Course)ary1_.Get(i), DrawHoleRow(g, i));
+            DrawListRow(g, i, 23, y, 183, 18, 21);
             var slot = FindSlot(hole);
             DrawString_colorAndFontSizeLimit(g, hole.Get_courseNumberName(), 38, y + 3, slot == -1 ? AppData.COLOR_BLACK : nameColor, 12, Graphics.ANCHOR_LEFT, 130);
             Draw_icon(g, 173, y + 1, ICON_FEELING, udat_.Get_compeScoreIconIndex(compeData_.Get_compeScore(hole), false));
@@ -168,14 +168,6 @@ partial class SubForm
         apdat_.Draw_box(g, 21, 60, 219, 187, 0);
         Draw_scrollBar(g, 208, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, foot, 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
-    }
-
-    /// <returns>Its top.</returns>
-    int DrawHoleRow(Graphics g, int index)
-    {
-        var y = 67 + (index - scrollValue_) * ListRowHeight;
-        DrawListRow(g, index, 23, y, 183, 18, 21);
-        return y;
     }
 
     // One more hole at the end. The game fills places instead.
@@ -203,8 +195,11 @@ partial class SubForm
     void Draw_type_compe_course_add2(Graphics g)
     {
         DrawHoleWindow(g, LT("コンペコース編集"), LT("コースを選択してください"));
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawHoleName(g, DrawHoleRow(g, i), (Course)ary1_.Get(i), 112);
+        foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
+        {
+            DrawListRow(g, i, 23, y, 183, 18, 21);
+            DrawHoleName(g, y, hole, 112);
+        }
     }
 
     static void DrawHoleName(Graphics g, int y, Course hole, int w)
@@ -239,9 +234,9 @@ partial class SubForm
         var size = Get_strFitLen_fontSize(g, text_, 12, 80, 7);
         compeData_.Draw_termScriptIcon(g, 192 - Get_strLen(g, text_, size), 43, Term);
         DrawString_colorAndFontSize(g, text_, 210, 45 + (12 - size) / 2, AppData.COLOR_BLUE, size, Graphics.ANCHOR_RIGHT);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
-            var (hole, y) = ((Course)ary1_.Get(i), DrawHoleRow(g, i));
+            DrawListRow(g, i, 23, y, 183, 18, 21);
             DrawHoleName(g, y, hole, 98);
             Draw_icon(g, 150, y + 1, ICON_FEELING, compeData_.Get_compe_iconIndex(Term, hole));
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, compeData_.Get_compe_score(Term, hole), 203, y + 5, 0, 0, Graphics.ANCHOR_RIGHT);

@@ -78,9 +78,8 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, competition, y) in Rows<CompeData>(GuestListTop))
         {
-            var (competition, y) = ((CompeData)ary1_.Get(i), GuestListTop + (i - scrollValue_) * ListRowHeight);
             DrawListRow(g, i, 7, y, 215, 18, 5);
             if (page_ == 0)
                 DrawCompetition(g, y, competition);

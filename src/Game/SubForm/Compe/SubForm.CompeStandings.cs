@@ -125,17 +125,16 @@ partial class SubForm
             DrawCompetitionName(g, compeData_, 30, 45, AppData.COLOR_BLUE, 12, 130);
             DrawString_colorAndFontSizeLimit(g, LT(page_ == 0 ? "スコア" : "うでまえ"), 196, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
         }
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary2_.Size()); i++)
-            DrawStanding(g, GuestListTop + (i - scrollValue_) * ListRowHeight, i);
+        foreach (var (i, record, y) in Rows<int[]>(GuestListTop, list: ary2_))
+            DrawStanding(g, y, i, record);
         Draw_scrollBar(g, 224, 62, 123, ary2_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT(IsFinal ? "お疲れ様でした" : "タッチで追跡します"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 113);
         DrawHostFigure(g, 35, 209, WINDOWCHARAID_SECRETARY, WINDOWCHARA_SEB_TATI, 1, frame_ % 12 / 6);
         DrawHostFigure(g, 205, 209, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_TATI, 2, frame_ % 12 / 6);
     }
 
-    void DrawStanding(Graphics g, int y, int index)
+    void DrawStanding(Graphics g, int y, int index, int[] record)
     {
-        var record = (int[])ary2_.Get(index);
         var player = apdat_.characterData_[record[UserData.COMPE_HOLEOUTINFO_DATAID]];
         DrawListRow(g, index, 7, y, 215, 18, 5);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, index + 1, 24, y + 5, 0, Graphics.ANCHOR_RIGHT);

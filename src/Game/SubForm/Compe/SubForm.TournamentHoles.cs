@@ -50,9 +50,9 @@ partial class SubForm
     {
         const int Hole = 1;
         DrawTournamentHoleWindow(g, LT("大会コース"));
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, _, y) in Rows<object>(TournamentListTop, TournamentRowHeight))
         {
-            var y = DrawTournamentHoleRow(g, i);
+            DrawTournamentHoleRow(g, i, y);
             DrawGolfSeb(g, 19, y + 1, AppData.RESGOLFCOM_SEB_ICON_COURSE01, Hole);
             DrawString_colorAndFontSizeLimit(g, LT(TOURNAMENT_COURSENUM_NAME[i]), 40, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 120);
         }
@@ -68,13 +68,10 @@ partial class SubForm
         Draw_scrollBar(g, 216, 64, 113, ary1_.Size() - 1, BASE_LISTNUM);
     }
 
-    /// <returns>Its top.</returns>
-    int DrawTournamentHoleRow(Graphics g, int index)
+    void DrawTournamentHoleRow(Graphics g, int index, int y)
     {
-        var y = TournamentListTop + (index - scrollValue_) * TournamentRowHeight;
         DrawListRow(g, index, 17, y, 197, 18, 13);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, PopularityOfHole, 211, y + 5, 0, Graphics.ANCHOR_RIGHT);
-        return y;
     }
 
     void Init_tournament_courseSelect()
@@ -131,9 +128,9 @@ partial class SubForm
     {
         const int SlotPitch = 22;
         DrawTournamentHoleWindow(g, LT("コンペコース"));
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, hole, y) in Rows<Course>(TournamentListTop, TournamentRowHeight))
         {
-            var (hole, y) = ((Course)ary1_.Get(i), DrawTournamentHoleRow(g, i));
+            DrawTournamentHoleRow(g, i, y);
             hole.Draw_courseIcon(g, 19, y + 1, true, false);
             DrawString_colorAndFontSizeLimit(g, hole.Get_courseNumberName(), 40, y + 3, ary2_.Contains(hole) ? nameColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 140);
         }

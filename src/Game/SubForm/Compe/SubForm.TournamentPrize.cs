@@ -18,12 +18,11 @@ partial class SubForm
         apdat_.Draw_window(g, 208, 198, 0, LT("大会賞品"), 0);
         apdat_.Draw_box(g, 21, 55, 219, 213, 0);
         DrawString_colorAndFontSizeLimit(g, LT("所持数"), 188, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 56);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, item, y) in Rows<ItemData>(59, RowHeight))
         {
-            var y = 59 + (i - scrollValue_) * RowHeight;
             DrawListRow(g, i, 23, y, 183, RowHeight - 1, 19);
             g.FillRect(23, y + RowHeight - 1, 183, 1, chosenValueColor);
-            DrawOwnedItem(g, (ItemData)ary1_.Get(i), y + 4, 120);
+            DrawOwnedItem(g, item, y + 4, 120);
         }
         Draw_scrollBar(g, 208, 57, 154, ary1_.Size() - 1, BASE_LISTNUM);
     }

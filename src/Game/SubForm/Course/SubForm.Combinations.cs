@@ -46,8 +46,8 @@ partial class SubForm
         apdat_.Draw_window(g, 240, 189, 0, LT("コース組み合わせ一覧"), 0);
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         DrawString_colorAndFontSizeLimit(g, LT("コースに存在"), 187, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawCombinationRow(g, i, GuestListTop + ListRowHeight * (i - scrollValue_), (CourseCombiData)ary1_.Get(i));
+        foreach (var (i, combination, y) in Rows<CourseCombiData>(GuestListTop))
+            DrawCombinationRow(g, i, y, combination);
         Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
 
         var known = 0;

@@ -41,8 +41,8 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 188, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawFeatureRow(g, i, 62 + ListRowHeight * (i - scrollValue_), (AttributeData)ary1_.Get(i));
+        foreach (var (i, feature, y) in Rows<AttributeData>(62))
+            DrawFeatureRow(g, i, y, feature);
         Draw_scrollBar(g, 224, 56, 125, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("選択でポイントの内訳を確認できます"), 120, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 220);
     }

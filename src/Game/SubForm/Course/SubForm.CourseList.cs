@@ -69,8 +69,8 @@ partial class SubForm
         Draw_titleBarArrow(g, 224, 185, title);
         apdat_.Draw_box(g, 13, 58, 227, 185, 0);
         DrawHoleListHead(g);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawHoleRow(g, i, (Course)ary1_.Get(i), HoleListTop + HoleRowHeight * (i - scrollValue_));
+        foreach (var (i, hole, y) in Rows<Course>(HoleListTop, HoleRowHeight))
+            DrawHoleRow(g, i, hole, y);
         Draw_scrollBar(g, 216, 60, 122, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("コースを選択してください"), 120, 189, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }

@@ -77,8 +77,8 @@ partial class SubForm
         apdat_.Draw_box(g, 13, 58, 227, 185, 0);
         Draw_strLv(g, 143, 44, false);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 190, 43, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawObjectRow(g, i, HoleListTop + HoleRowHeight * (i - scrollValue_), (TenantData)ary1_.Get(i));
+        foreach (var (i, row, y) in Rows<TenantData>(HoleListTop, HoleRowHeight))
+            DrawObjectRow(g, i, y, row);
         Draw_scrollBar(g, 216, 60, 122, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("ｺｰｽｵﾌﾞｼﾞｪを選択してください"), 120, 189, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }

@@ -29,6 +29,21 @@ partial class SubForm
             scrollValue_ = select_ - rowsInSight + 1;
     }
 
+    /// <summary>For each row in sight its number, what it shows, and its upper edge.</summary>
+    /// <param name="top">Upper edge of the first one.</param>
+    RowsInSight<T> Rows<T>(int top, int height = ListRowHeight, int inSight = BASE_LISTNUM, Vector list = null) =>
+        new(list ?? ary1_, scrollValue_, inSight, top, height);
+
+    struct RowsInSight<T>(Vector list, int first, int inSight, int top, int height)
+    {
+        readonly int end = Math.Min(first + inSight, list.Size());
+        int index = first - 1;
+
+        public readonly RowsInSight<T> GetEnumerator() => this;
+        public bool MoveNext() => ++index < end;
+        public readonly (int Index, T Row, int Y) Current => (index, (T)list.Get(index), top + (index - first) * height);
+    }
+
     /// <summary>What is behind a row: its touch area, and the bar and the finger of the chosen one. The first tap chooses, the second confirms.</summary>
     /// <param name="fingerX">Where the finger points to.</param>
     void DrawListRow(Graphics g, int index, int x, int y, int w, int h, int fingerX)

@@ -160,8 +160,8 @@ partial class SubForm
         var time = step == 0 ? frame_ : frame_ - AREALIST_ANIME_DATA[step - 1];
         apdat_.Draw_window(g, 224, 174, 0, LT("世代人気"), 0);
         apdat_.Draw_box(g, 13, 50, 227, 174, 0);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawGeneration(g, i, GenerationTop + (i - scrollValue_) * GenerationHeight, step, time);
+        foreach (var (i, generation, y) in Rows<GenerationData>(GenerationTop, GenerationHeight))
+            DrawGeneration(g, i, generation, y, step, time);
         if (Winner != null)
             DrawWinnerBonus(g);
         else
@@ -172,9 +172,9 @@ partial class SubForm
         AddConfirmTouch();
     }
 
-    void DrawGeneration(Graphics g, int index, int y, int step, int time)
+    void DrawGeneration(Graphics g, int index, GenerationData generation, int y, int step, int time)
     {
-        var (generation, gauge) = ((GenerationData)ary1_.Get(index), AREALIST_ANIMEVALUE[index]);
+        var gauge = AREALIST_ANIMEVALUE[index];
         if (index % 2 == 0)
             g.FillRect(15, y, 210, GenerationHeight, generationStripeColor);
         DrawGolfSeb(g, 18, y + 2, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);

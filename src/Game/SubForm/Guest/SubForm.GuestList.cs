@@ -80,9 +80,8 @@ partial class SubForm
         Draw_titleBarArrow(g, 240, 189, title);
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         DrawGuestListHead(g);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, guest, y) in Rows<CharacterData>(GuestListTop))
         {
-            var (guest, y) = ((CharacterData)ary1_.Get(i), GuestListTop + (i - scrollValue_) * ListRowHeight);
             DrawListRow(g, i, 7, y, 215, 18, 5);
             DrawListFace(g, 11, y + 1, guest, guest.new_);
             switch (page_)

@@ -31,9 +31,9 @@ partial class SubForm
         DrawLessonListWindow(g, LT("レッスンで使用するコースを選択"));
         DrawDifficultyName(g, 151, 42, Graphics.ANCHOR_CENTER, 48);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 207, 44, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, hole, y) in Rows<Course>(LessonListTop))
         {
-            var (hole, y) = ((Course)ary1_.Get(i), DrawLessonRow(g, i));
+            DrawListRow(g, i, 9, y, 213, 18, 5);
             hole.Draw_courseIcon(g, 11, y + 1, true, false);
             DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 92);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_courseParam(Course.COURSEPARAM_DIFFICULT), 168, y + 5, 0, Graphics.ANCHOR_RIGHT);
@@ -64,9 +64,9 @@ partial class SubForm
     {
         DrawLessonListWindow(g, LT("レッスンするお客を選択"));
         DrawMoodHead(g, 44);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, guest, y) in Rows<CharacterData>(LessonListTop))
         {
-            var (guest, y) = ((CharacterData)ary1_.Get(i), DrawLessonRow(g, i));
+            DrawListRow(g, i, 9, y, 213, 18, 5);
             DrawListFace(g, 11, y + 1, guest, guest.new_);
             DrawGuestMood(g, y, guest);
         }
@@ -78,14 +78,6 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 59, 235, 185, 0);
         Draw_scrollBar(g, 224, 61, 122, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, foot, 120, 190, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
-    }
-
-    /// <returns>Its top.</returns>
-    int DrawLessonRow(Graphics g, int index)
-    {
-        var y = LessonListTop + (index - scrollValue_) * ListRowHeight;
-        DrawListRow(g, index, 9, y, 213, 18, 5);
-        return y;
     }
 
     /// <summary>Icon and name of what makes a lesson dear.</summary>

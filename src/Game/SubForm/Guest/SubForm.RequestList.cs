@@ -60,14 +60,14 @@ partial class SubForm
     {
         apdat_.Draw_window(g, 240, 196, 0, LT("お客の要望一覧"), 0);
         apdat_.Draw_box(g, 5, 39, 235, 212, 0);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + GUEST_REQUESTLIST_ELEMENTNUM, ary1_.Size()); i++)
-            DrawRequestRow(g, i, 43 + (i - scrollValue_) * RequestRowHeight);
+        foreach (var (i, request, y) in Rows<int[]>(43, RequestRowHeight, GUEST_REQUESTLIST_ELEMENTNUM))
+            DrawRequestRow(g, i, request, y);
         Draw_scrollBar(g, 224, 41, 169, ary1_.Size() - 1, GUEST_REQUESTLIST_ELEMENTNUM);
     }
 
-    void DrawRequestRow(Graphics g, int index, int y)
+    void DrawRequestRow(Graphics g, int index, int[] request, int y)
     {
-        var (request, isSelected) = ((int[])ary1_.Get(index), index == select_);
+        var isSelected = index == select_;
         DrawListRow(g, index, 9, y, 213, RequestRowHeight, 5);
         g.FillRect(9, y + 44, 213, 11, valueColor);
         var isForAll = request[GUESTREQUEST_IDX_REQUESTTYPE] == GUESTREQUEST_TYPE_LESSONALL;

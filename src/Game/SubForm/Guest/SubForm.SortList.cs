@@ -53,9 +53,8 @@ partial class SubForm
     {
         apdat_.Draw_window(g, 153, 155, 0, LT("並び順の変更"), 0);
         apdat_.Draw_box(g, 49, 65, 192, 192, 0);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, _, y) in Rows<object>(72))
         {
-            var y = 72 + (i - scrollValue_) * ListRowHeight;
             DrawListRow(g, i, 51, y, 128, 18, 48);
             DrawString_colorAndFontSizeLimit(g, LT(SORTID_NAME[i]), 118, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 117);
         }

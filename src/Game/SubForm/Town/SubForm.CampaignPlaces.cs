@@ -70,8 +70,8 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, LT("主な特徴"), 34, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 90);
             DrawString_colorAndFontSizeLimit(g, LT("実行回数"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
         }
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
-            DrawPlanRow(g, i, 59 + 20 * (i - scrollValue_), (Advertise)ary1_.Get(i));
+        foreach (var (i, plan, y) in Rows<Advertise>(59, 20))
+            DrawPlanRow(g, i, y, plan);
         Draw_scrollBar(g, 224, 57, 123, ary1_.Size() - 1, BASE_LISTNUM);
         g.FillRect(7, 180, 226, 2, cellMarkColor);
         DrawPleasedAges(g, (Advertise)ary1_.Get(select_));

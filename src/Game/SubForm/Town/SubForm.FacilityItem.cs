@@ -28,9 +28,8 @@ partial class SubForm
         apdat_.Draw_box(g, 21, 55, 219, 213, 0);
         DrawString_colorAndFontSizeLimit(g, LT("相性"), 140, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
         DrawString_colorAndFontSizeLimit(g, LT("所持数"), 188, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 48);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, item, y) in Rows<ItemData>(65, RowHeight))
         {
-            var (item, y) = ((ItemData)ary1_.Get(i), 65 + (i - scrollValue_) * RowHeight);
             DrawListRow(g, i, 23, y, 183, RowHeight - 1, 19);
             DrawOwnedItem(g, item, y + 1, 78);
             DrawMatch(g, 139, y + 3, item);

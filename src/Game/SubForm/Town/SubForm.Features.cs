@@ -54,9 +54,8 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 180, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 72);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, feature, y) in Rows<AttributeData>(SmallListTop))
         {
-            var (feature, y) = ((AttributeData)ary1_.Get(i), SmallListTop + ListRowHeight * (i - scrollValue_));
             DrawListRow(g, i, 23, y, 183, 18, 21);
             feature.Draw_icon(g, 27, y + 1);
             DrawString_colorAndFontSizeLimit(g, feature.name_, 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 74);
@@ -97,9 +96,8 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("ﾎﾟｲﾝﾄ"), 191, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
         if (ary1_.IsEmpty())
             DrawString_colorAndFontSizeLimit(g, LT("上昇行動がまだありません"), 115, 69, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, element, y) in Rows<int[]>(SmallListTop))
         {
-            var (element, y) = ((int[])ary1_.Get(i), SmallListTop + ListRowHeight * (i - scrollValue_));
             DrawListRow(g, i, 23, y, 183, 18, 21);
             DrawString_colorAndFontSizeLimit(g, AttributeData.Get_elementName(element[1], element[2]), 30, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 124);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, element[4], 203, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);

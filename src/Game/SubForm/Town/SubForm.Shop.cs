@@ -117,11 +117,10 @@ partial class SubForm
         apdat_.Draw_box(g, 13, 30, 227, 223, 0);
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_SHOP_AWNING], 14, 16);
         DrawShopSign(g, -3);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + GoodsInSight, ary1_.Size()); i++)
+        foreach (var (i, row, y) in Rows<TenantData>(34, GoodsHeight, GoodsInSight))
         {
-            var y = 34 + GoodsHeight * (i - scrollValue_);
             DrawListRow(g, i, 17, y, 197, 39, 15);
-            Draw_type_build_element(g, 19, y + 2, 193, 35, ((TenantData)ary1_.Get(i)).id_, type_);
+            Draw_type_build_element(g, 19, y + 2, 193, 35, row.id_, type_);
         }
         Draw_scrollBar(g, 216, 32, 165, ary1_.Size() - 1, GoodsInSight);
         g.FillRect(15, 195, 210, 2, cellMarkColor);

@@ -47,9 +47,8 @@ partial class SubForm
     void Draw_type_info_tenant(Graphics g)
     {
         DrawSmallList(g, LT("施設一覧"), LT("利益"));
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, tenant, y) in Rows<Tenant>(SmallListTop))
         {
-            var (tenant, y) = ((Tenant)ary1_.Get(i), SmallListTop + ListRowHeight * (i - scrollValue_));
             var row = tenant.Get_tenantData();
             DrawListRow(g, i, 23, y, 183, 18, 21);
             Draw_icon(g, 27, y + 1, ICON_TENANTINFO, row.icon_);
@@ -95,9 +94,8 @@ partial class SubForm
         if (ary1_.IsEmpty())
             return;
         DrawSmallList(g, LT("アイテム一覧"), LT("所持"));
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, item, y) in Rows<ItemData>(SmallListTop))
         {
-            var (item, y) = ((ItemData)ary1_.Get(i), SmallListTop + ListRowHeight * (i - scrollValue_));
             DrawListRow(g, i, 23, y, 183, 18, 21);
             Draw_icon(g, 27, y, ICON_ITEM_AND_BACK, item.id_);
             if (item.new_)

@@ -150,9 +150,8 @@ partial class SubForm
         DrawRankBanner(g, 55);
         g.FillRect(7, 73, 226, 20, headingColor);
         DrawString_colorAndFontSizeLimit(g, LT("世代人気"), 120, 77, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
-        for (var i = scrollValue_; i < Math.Min(scrollValue_ + BASE_LISTNUM, ary1_.Size()); i++)
+        foreach (var (i, generation, y) in Rows<GenerationData>(94, RowHeight))
         {
-            var (generation, y) = ((GenerationData)ary1_.Get(i), 94 + RowHeight * (i - scrollValue_));
             if (i % 2 == 0)
                 g.FillRect(7, y - 1, 226, RowHeight, generationStripeColor);
             DrawGolfSeb(g, 10, y + 1, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
