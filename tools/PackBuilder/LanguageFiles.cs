@@ -13,6 +13,10 @@ public static class LanguageFiles
 {
     internal const string Numbers = "numbers.tsv";
 
+    public const string HowToNumber = "New texts get their numbers from: dotnet run --project tools/PackBuilder -- numbers content. "
+        + "A text that you only reworded keeps its number, and with it all translations: write the new Japanese over the old in content/language, in "
+        + Numbers + " too.";
+
     const string EnglishFolder = "english.lproj", Framework = "lib.language";
 
     /// <summary>The second table of the framework's texts follows at this line.</summary>
@@ -36,7 +40,9 @@ public static class LanguageFiles
     public static IEnumerable<(string Name, byte[] Data)> Make(string tables, string source)
     {
         var places = FindPlaces(tables);
-        var texts = Number(places, ReadNumbers(source), out _);
+        var texts = Number(places, ReadNumbers(source), out var unknown);
+        if (unknown.Count > 0)
+            throw new InvalidDataException($"Without a number, language packs can't translate {string.Join(", ", unknown.Select(place => $"\"{place.Japanese}\" ({place.File})"))}. {HowToNumber}");
         yield return ("language_pack_format.txt", Encode(places.Select(p => p.File).Distinct().Where(file => file != Framework)
             .Select(file => $"{file},{(int)GetFormat(file).Line},{(int)GetFormat(file).Segment}")));
         yield return ("language_pack_template_ja.txt", Encode(texts.Select(text => Line(text, text.Places[0].Japanese))));

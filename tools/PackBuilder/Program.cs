@@ -2,7 +2,7 @@ using Larkmoor.PackBuilder;
 
 // build CONTENT TARGET [complete]   makes all packs, fonts and sounds from their sources
 // pack FOLDER PACK                  puts all files below a folder into one pack
-// words CONTENT CODE                lists texts in the code that have no English yet
+// words CONTENT CODE                is content when all texts in the code have their English
 // numbers CONTENT                   gives numbers to new texts, so that language packs can translate them
 switch (args)
 {
@@ -32,9 +32,10 @@ switch (args)
         ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(folder));
         return 0;
     case ["words", var content, var code]:
-        foreach (var (file, line, text) in TextsInCode.FindWithoutEnglish(code, Path.Combine(content, "language")))
-            Console.WriteLine($"{file}:{line}: {text}");
-        return 0;
+        var unknown = TextsInCode.FindWithoutEnglish(code, Path.Combine(content, "language")).ToArray();
+        foreach (var (file, line, text) in unknown)
+            Console.Error.WriteLine($"{file}({line}): error CONTENT: \"{text.ReplaceLineEndings("<br>")}\" has no English. Add both to the end of content/language/text.tsv. {LanguageFiles.HowToNumber}");
+        return unknown.Length > 0 ? 1 : 0;
     case ["numbers", var content]:
         Console.WriteLine($"{LanguageFiles.NumberNewTexts(Path.Combine(content, "language"))} new texts");
         return 0;

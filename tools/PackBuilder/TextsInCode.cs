@@ -3,7 +3,7 @@ using Words = vanto.nexa.util.Language;
 
 namespace Larkmoor.PackBuilder;
 
-/// <summary>Finds what the code says in Japanese and nobody has put into English yet.</summary>
+/// <summary>Finds what the code says in Japanese and nobody has put into English yet. Such a text has no number either.</summary>
 public static partial class TextsInCode
 {
     [GeneratedRegex("\"((?:[^\"\\\\]|\\\\.)*)\"")]
@@ -16,6 +16,9 @@ public static partial class TextsInCode
     [GeneratedRegex(@"^\s*//|Log\.|throw |GeneratedRegex")]
     private static partial Regex NotForPlayers { get; }
 
+    /// <summary>Files whose texts only developers read.</summary>
+    static readonly string[] developersFiles = [".Debug.cs", ".TestLog.cs"];
+
     /// <param name="language"><c>content/language</c></param>
     public static IEnumerable<(string File, int Line, string Text)> FindWithoutEnglish(string code, string language)
     {
@@ -25,13 +28,15 @@ public static partial class TextsInCode
             .Select(text => text.Replace("\n", "<br>")).ToHashSet();
         return
             from file in Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-            where !Path.GetFileName(file).StartsWith("Language.")
+            where !Path.GetFileName(file).StartsWith("Language.") && !developersFiles.Any(file.EndsWith)
             from line in File.ReadLines(file).Select((text, i) => (Text: text, Number: i + 1))
             where !NotForPlayers.IsMatch(line.Text)
             from literal in Literal.Matches(line.Text)
             let text = Unescape(literal.Groups[1].Value)
-            where JapaneseLetter.IsMatch(text) && !known.Contains(text.Replace("\n", "<br>"))
+            where !IsKnown(text) && !text.Split('\t').All(IsKnown)
             select (file, line.Number, text);
+
+        bool IsKnown(string text) => !JapaneseLetter.IsMatch(text) || known.Contains(text.Replace("\n", "<br>"));
     }
 
     static string Unescape(string literal) => literal.Replace(@"\n", "\n").Replace(@"\t", "\t").Replace("\\\"", "\"").Replace(@"\\", @"\");

@@ -108,4 +108,15 @@ partial class UserData
         chara == null ? "・chara==null" : $"・{(chara.Is_objTypeGuest() ? chara.Get_characterData().xls_name_ : "")}, {GetMemberLog(chara.Get_group())}";
 
     static string GetMemberLog(Group group) => group == null ? "==null" : $"!=null, {group.Get_memberNum()}";
+
+    /// <summary>For those who balance the game.</summary>
+    public void Logout_weatherLog()
+    {
+        Log.Info("■UserData Logout_weatherLog() 天気ログの出力-------------", null);
+        foreach (var lines in weatherLogList_.Select(GetWeatherLine).Chunk(200))
+            Log.Info(string.Join('\n', lines), null);
+    }
+
+    static string GetWeatherLine(int[] log) => Language.LT("<0>年 <1>月, ", $"{log[0]}\t{log[1]}")
+        + $"天気={Language.LT(WEATHER_NAME[log[2]])} ({string.Join(", ", log[6..9])}) ({string.Join(", ", log[9..])})";
 }

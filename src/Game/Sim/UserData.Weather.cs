@@ -211,15 +211,4 @@ partial class UserData
         while (weatherLogList_.Size() > LogMonths)
             weatherLogList_.RemoveElementAt(0);
     }
-
-    /// <summary>For those who balance the game.</summary>
-    public void Logout_weatherLog()
-    {
-        Log.Info("■UserData Logout_weatherLog() 天気ログの出力-------------", null);
-        foreach (var lines in weatherLogList_.Select(GetWeatherLine).Chunk(200))
-            Log.Info(string.Join('\n', lines), null);
-    }
-
-    static string GetWeatherLine(int[] log) => Language.LT("<0>年 <1>月, ", $"{log[0]}\t{log[1]}")
-        + $"天気={Language.LT(WEATHER_NAME[log[2]])} ({string.Join(", ", log[6..9])}) ({string.Join(", ", log[9..])})";
 }

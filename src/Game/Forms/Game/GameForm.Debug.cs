@@ -50,4 +50,15 @@ partial class GameForm
     }
 
     void Test_key1() => udat_.Regist_bonusReport(0, apdat_.characterData_[0].id_, [0, 0, 45, 0, 0]);
+
+    /// <summary>Why guests come or don't.</summary>
+    void DrawAppearInfo(Graphics g)
+    {
+        var mark = udat_.Get_charaAppearEva();
+        g.PushFont(12);
+        g.SetColor(0, 0, 255);
+        g.DrawString(LT("出現評価：<0>", mark), 5, 35);
+        g.DrawString(LT("出現情報：<0>/<1>(<2>%)", $"{udat_.Get_charaAppearNum()}\t{udat_.Get_charaAppearAbleNum(mark)}\t{udat_.Get_charaAppearRate(mark)}"), 5, 55);
+        g.PopFont();
+    }
 }

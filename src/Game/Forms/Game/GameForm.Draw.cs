@@ -136,15 +136,4 @@ partial class GameForm
         var (arrowX, arrowY) = direction == AppData.DIRECT_RIGHT ? (x + ScrollZone, y) : (x, y);
         apdat_.DrawSeb(g, arrowX + Math.Max(width, 0) / 2, arrowY + Math.Max(height, 0) / 2, pack, AppData.RESCOM2_SEB_SCROLL_ARROW, direction);
     }
-
-    /// <summary>For developers: why guests come or don't.</summary>
-    void DrawAppearInfo(Graphics g)
-    {
-        var mark = udat_.Get_charaAppearEva();
-        g.PushFont(12);
-        g.SetColor(0, 0, 255);
-        g.DrawString(LT("出現評価：<0>", mark), 5, 35);
-        g.DrawString(LT("出現情報：<0>/<1>(<2>%)", $"{udat_.Get_charaAppearNum()}\t{udat_.Get_charaAppearAbleNum(mark)}\t{udat_.Get_charaAppearRate(mark)}"), 5, 55);
-        g.PopFont();
-    }
 }
