@@ -57,7 +57,7 @@ partial class SocialForm
         g.PushMatrix(Matrix.ScaleTemporary(0.3f, 0.3f, 0, 0));
         R.Library.Dazorovu.DrawButtons(g, x, y + RowHeight / 2, glyph, 0, true);
         g.PopMatrix();
-        AddTouch(ID_ARROW, x - 14, y, RowHeight, RowHeight, VALUE_SELECT + row, TouchOption.Create(VALUE_KEY + key));
+        AddTouch(ID_ARROW, x - 14, y, RowHeight, RowHeight, VALUE_SELECT + row, TouchOption.Create().ExtendValues(VALUE_KEY + key));
     }
 
     void DrawEmptyList(Graphics g, int cx, int cy, int height)
