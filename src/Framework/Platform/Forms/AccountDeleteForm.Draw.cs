@@ -1,3 +1,5 @@
+using vanto.nexa.system;
+
 namespace vanto.nexa.form;
 
 partial class AccountDeleteForm

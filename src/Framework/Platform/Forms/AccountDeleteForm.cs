@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using vanto.nexa.system;
 
 namespace vanto.nexa.form;
 

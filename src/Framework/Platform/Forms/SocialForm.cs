@@ -29,8 +29,8 @@ public partial class SocialForm : LibraryFormBase
     int state_ = -1, frame_;
 
     // The chosen row of each table. A table that the game has not set is null.
-    readonly LeaderboardData[] leaderboards_ = Leaderboard.GetData();
-    readonly AchievementData[] achievements_ = Achievement.GetData();
+    readonly Leaderboard.LeaderboardData[] leaderboards_ = Leaderboard.GetData();
+    readonly Achievement.AchievementData[] achievements_ = Achievement.GetData();
     int selectLDB_, selectACV_;
 
     /// <summary>What became of loading the ranks. The worker sets it.</summary>
