@@ -1,6 +1,8 @@
 using Larkmoor.Host;
 using Larkmoor.Tests.Framework.App;
+using Larkmoor.Tests.Framework.Storage;
 using vanto.nexa.form;
+using vanto.nexa.io;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Platform;
@@ -51,5 +53,66 @@ public class LibraryFormTest
         stage.Frames(4);
         Press(stage, keys);
         Assert.Equal([choice, null], picker.GetResults());
+    }
+
+    [Fact]
+    public void The_splash_gives_way_with_its_61st_update()
+    {
+        using var stage = new Stage(new FormBase(1));
+        var next = new FormBase(2);
+        var splash = new SplashForm { nextForm_ = next };
+        stage.Forms.Push(splash);
+        while (splash.update_ < 61)
+            stage.Frames(1);
+        Assert.Equal($"SplashForm:{SplashForm.STATE_READY}", splash.ToString());
+        stage.Frames(3);
+        Assert.Same(next, stage.Forms.GetTopForm());
+    }
+
+    [Fact]
+    public void Who_has_been_to_the_store_is_thanked_and_never_asked_again()
+    {
+        using var folder = new PlayerFolder();
+        using var stage = new Stage(new FormBase(1));
+        ReviewManager.Reset();
+        var question = new ReviewForm(240, 240, LibraryFormBase.ID_DLGCMD);
+        stage.Forms.Push(question);
+        stage.Frames(4);
+        Press(stage, Key.Return);
+        Assert.Equal((ReviewForm.RESLUT_REVIEW, 2, true), (question.result_, stage.Forms.GetFormsNum(), ReviewManager.IsFinish()));
+        Press(stage, Key.Return);
+        Assert.Equal(1, stage.Forms.GetFormsNum());
+    }
+
+    [Fact]
+    public void An_account_goes_only_when_all_four_locks_are_open()
+    {
+        using var folder = new PlayerFolder();
+        RecordStore.WriteRecord(0, 0, [1, 2, 3]);
+        using var stage = new Stage(new FormBase(1));
+        var form = new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH);
+        stage.Forms.Push(form);
+        stage.Frames(4);
+
+        void Choose(int button)
+        {
+            form.SetTouchValue(LibraryFormBase.VALUE_SELECT, button);
+            Press(stage, Key.Return);
+        }
+
+        Choose(AccountDeleteForm.SELECT_YES);
+        for (var corner = 0; corner < 3; corner++)
+            form.SetTouchValue(LibraryFormBase.VALUE_BOOL, corner);
+        Choose(AccountDeleteForm.SELECT_YES);
+        Assert.Equal(AccountDeleteForm.PAGE_1_FOURCORNERS, form.page_);
+
+        form.SetTouchValue(LibraryFormBase.VALUE_BOOL, 3);
+        Choose(AccountDeleteForm.SELECT_YES);
+        Choose(AccountDeleteForm.SELECT_YES);
+        for (var frame = 0; frame < 500 && form.page_ != AccountDeleteForm.PAGE_4_EXIT; frame++)
+            stage.Frames(1);
+        Assert.Equal(0, RecordStore.OpenRecordStore(0).GetNumRecords());
+        Press(stage, Key.Return);
+        Assert.Equal((AccountDeleteForm.RESLUT_DELETE, 0), (form.result_, stage.Forms.GetFormsNum()));
     }
 }

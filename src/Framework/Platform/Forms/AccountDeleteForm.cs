@@ -155,6 +155,9 @@ public partial class AccountDeleteForm : LibraryFormBase
                 result_ = RESLUT_DELETE;
                 formManager_.RemoveAllForms();
             }
+            // A key finds no button behind a lock.
+            else if (select_ == SELECT_YES && page_ == PAGE_1_FOURCORNERS && !IsUnlocked)
+                select_ = SELECT_NO;
             else if (select_ == SELECT_YES)
                 ChangePage(page_ + 1);
             else
