@@ -24,6 +24,11 @@ if (args is ["--screen", var type, .. var size])
     OneScreen.Run(int.Parse(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
     return 0;
 }
+if (args is ["--form", var form, .. var details])
+{
+    OneForm.Run(form, details is [var page, ..] ? int.Parse(page) : 0, details is [_, var services] ? services : null);
+    return 0;
+}
 if (args.Length > 1 || args is [['-', ..]])
 {
     Console.Error.WriteLine("""
@@ -39,6 +44,10 @@ if (args.Length > 1 || args is [['-', ..]])
 
         Gallery --screen TYPE [WIDTH HEIGHT]
                           opens a small screen by the number of its type over a new game
+
+        Gallery --form NAME [PAGE [SERVICES]]
+                          opens a form that nothing in the game leads to, such as AccountDeleteForm.
+                          SERVICES is a file with the addresses of a server
 
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 
