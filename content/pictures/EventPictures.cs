@@ -49,12 +49,12 @@ public sealed class EventPictures : IDrawings
         Picture("SHOP_LEVEL", () => Ribbon(60, 14, Red));
     }
 
-    /// <summary>Paper falls in two phases; every piece keeps inside the strip, which repeats sideways.</summary>
+    /// <summary>Paper that turns over in two phases; every piece keeps inside the strip, which repeats both ways.</summary>
     public static Pixmap Confetti(int width, int height, int phase, int seed = 0)
     {
         Ramp[] colours = [Red, Yellow, Blue, Leaf, Blossom, Orange, White];
         var p = new Pixmap(width, height);
-        for (int i = 0; i < width * height / 110; i++)
+        for (int i = 0; i < width * height / 440; i++)
         {
             int x = 1 + (int)(Noise.Hash(i, 1, seed) % (uint)(width - 4)), y = (int)(Noise.Hash(i, 2, seed) % (uint)(height - 4));
             bool turned = (i + phase) % 2 == 0;

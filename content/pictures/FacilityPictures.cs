@@ -84,8 +84,8 @@ public sealed class FacilityPictures : IDrawings
         One("SOFA", Furniture.Sofa, 61);
         One("CHEERPLACE", Furniture.CheerStand, 61);
         One("LOOKPLACE", Furniture.Lookout, 61);
-        One("TREE01", () => Nature.Tree(seed: 1));
-        One("TREE02", () => Nature.Tree(Palette.Blossom, 4));
+        One("TREE01", () => Nature.Tree(seed: 21));
+        One("TREE02", () => Nature.Tree(Palette.Blossom, 7));
         One("TREE03", Nature.Palm);
         One("TALLOBJECT", CourseObjects.Rocket, 106);
         Two("TABLE2", Furniture.TableForTwo, 61);

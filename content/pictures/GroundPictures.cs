@@ -15,9 +15,9 @@ public sealed class GroundPictures : IDrawings
         void Edges(string name, Func<int, Pixmap> ground) => Picture(name, () => Brush.Row([.. Ground.EdgeFrames.Select(ground)]));
         void Cells(string name, int count, Func<int, Pixmap> cell) => Picture(name, () => Brush.Row([.. Enumerable.Range(0, count).Select(cell)]));
 
-        Cells("PLAIN", 4, Plain);
+        Cells("PLAIN", 24, Plain);
         Picture("STANDPLAIN", () => Marks.OnTiles(1, 1, (x, _, _) => Grass[((int)(x / 7.5) & 1) == 0 ? 3 : 4]));
-        Cells("EXTENDPLAIN", 2, Wild);
+        Cells("EXTENDPLAIN", 8, Wild);
         Cells("CLUBHOUSE_PLAIN", 2, Floor);
         Edges("FAIRWAY", Ground.Fairway);
         Edges("GREEN", joined => Ground.Green(joined));
@@ -54,10 +54,10 @@ public sealed class GroundPictures : IDrawings
     public static Pixmap Slice(Model run, int tile, int height, bool shadow = false, double past = 0) =>
         new Pixmap(60, height).Draw(run.Render(groundShadow: shadow, keep: p => p.X >= 30 * tile && p.X < 30 * tile + 30 + past), -30 * tile, height - 15 - 15 * tile);
 
-    /// <summary>Plain, then flowers, a stone, clover.</summary>
+    /// <summary>The map picks a variant for every tile by its place: mostly calm grass, now and then something to look at.</summary>
     static Pixmap Plain(int variant)
     {
-        var p = Ground.Grass(variant switch { 1 => 1, 2 => 4, 3 => 6, _ => 0 });
+        var p = Ground.Grass(variant, tufts: variant switch { 0 or 6 or 12 or 18 => 8, 3 or 15 => 14, _ => 4 });
         switch (variant)
         {
             case 1:
@@ -67,7 +67,11 @@ public sealed class GroundPictures : IDrawings
             case 2:
                 p.Draw(new Layer(10, 7).Add(Metal, Shapes.Disc(5, 4, 3.8, 2.6), 3).Done(), 27, 11);
                 break;
-            case 3:
+            case 14:
+                foreach (var (x, y) in new[] { (21, 12), (26, 15), (34, 10), (38, 14) })
+                    p.Fill(x, y, 2, 1, Yellow[4]).Fill(x, y + 1, 1, 1, Grass[1]);
+                break;
+            case 5:
                 foreach (var (x, y) in new[] { (22, 13), (26, 11), (30, 14), (36, 16), (33, 10) })
                     p.Fill(x, y, 2, 1, Leaf[3]).Fill(x + 1, y - 1, 1, 1, Leaf[4]);
                 break;
@@ -75,12 +79,15 @@ public sealed class GroundPictures : IDrawings
         return p;
     }
 
-    /// <summary>Long grass and heather, darker than the land in use.</summary>
-    static Pixmap Wild(int variant) => Marks.OnTiles(1, 1, (x, y, _) =>
+    /// <summary>Long grass, darker than the land in use. Heather stands in it here and there.</summary>
+    static Pixmap Wild(int variant) => Marks.OnTiles(1, 1, (x, y, border) =>
     {
         int i = (int)(x + y), j = (int)((x - y + 30) / 2);
         uint blade = Hash(i / 3, j / 2, 31 + variant) % 14;
-        return blade < 5 ? Palette.Rough[i % 3 == blade % 3 ? 5 : 4] : blade == 13 && i % 3 == 1 ? Purple[4] : Palette.Rough[4];
+        double away = Math.Sqrt((x - 10 - variant) * (x - 10 - variant) + (y - 19 + variant) * (y - 19 + variant));
+        if (variant % 4 == 1 && away < 3 + 5 * Unit(i / 6, j / 4, variant) && blade > 7)
+            return Purple[i % 3 == 1 ? 4 : j % 2 == 0 ? 3 : 2];
+        return Palette.Rough[blade < 5 && i % 3 == blade % 3 ? 5 : blade == 13 && i % 3 == 1 ? 3 : 4];
     });
 
     /// <summary>Half-tile checks; the second frame shifts them, so that four tiles form a large board.</summary>
@@ -165,7 +172,7 @@ public sealed class GroundPictures : IDrawings
             m.Next().Box(x0, 10, 0, x1, 20, 34, Brick(Stone));
             m.Next().Box(x0 - 1, 9, 34, x1 + 1, 21, 37, Materials.Plain(Teal));
         }
-        m.Next().Box(25, 13, 26, 80, 17, 35, Materials.Plain(Wood)).Put(Side.Front, 10, 2, Lettering.Small.Stencil("LARKMOOR", 'Z'));
+        m.Next().Box(25, 13, 24, 80, 17, 35, Materials.Plain(Wood)).Put(Side.Front, 7, 2, Lettering.Normal.Stencil("LARKMOOR", 'Z'));
         m.Next().Box(25, 12, 35, 80, 18, 37, Materials.Plain(Teal));
         m.Next().Ball(19.5, 15, 41, 5, 5, Materials.Plain(White)).Round = true;
         return m;

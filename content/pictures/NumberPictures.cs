@@ -11,8 +11,8 @@ public sealed class NumberPictures : IDrawings
     {
         [14] = "....../..##../..##../######/..##../..##../......",
         [15] = "....../....../....../######/....../....../......", [16] = "....../##..##/.####./..##../.####./##..##/......",
-        // Somebody: counts people.
-        [18] = "..##../..##../..##../.####./.#..#./##..##/#....#",
+        // Head and shoulders: counts people.
+        [18] = "..##../.####./.####./..##../.####./######/######",
         [20] = ".####./##..##/##..../##.###/##..##/##..##/.####.",
         [21] = "....##/....##/...##./..##../.##.../##..../##....",
     };
@@ -41,23 +41,24 @@ public sealed class NumberPictures : IDrawings
     {
         void Digits(string name, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone) =>
             catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => Sheet(w, h, ramp, tone, line, lineTone));
-        void Small(string name, Ramp ramp, int tone, Ramp line) => catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => SmallSheet(ramp, tone, line));
+        void Small(string name, Ramp ramp, int tone, Ramp line, int lineTone) => catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => SmallSheet(ramp, tone, line, lineTone));
 
         catalog.Picture("RESCOMNUMBER_IMG_NUMBER01", Date);
-        Digits("NUMBER02", 8, 9, Yellow, 4, Wood, 0);
+        Digits("NUMBER02", 8, 9, Blue, 1, Cream, 5);
         Digits("NUMBER03", 8, 9, Wood, 1, Cream, 5);
-        Digits("NUMBER05", 9, 11, White, 4, Ink, 1);
-        Digits("NUMBER05_2", 9, 11, Yellow, 4, Red, 0);
+        Digits("NUMBER05", 9, 11, Metal, 1, Cream, 5);
+        Digits("NUMBER05_2", 9, 11, Orange, 1, Cream, 5);
         Digits("NUMBER06", 8, 9, Red, 2, Cream, 5);
-        foreach (string second in new[] { "", "_2" })
-        {
-            Small($"NUMBER15{second}", Leaf, 5, Leaf);
-            Small($"NUMBER16{second}", Red, 5, Red);
-            Small($"NUMBER17{second}", White, 5, Ink);
-        }
+        // Light on the strip of a competition, dark on everything else: the rim keeps them readable on any colour.
+        Small("NUMBER15", Leaf, 5, Leaf, 0);
+        Small("NUMBER16", Red, 5, Red, 0);
+        Small("NUMBER15_2", Leaf, 1, Cream, 5);
+        Small("NUMBER16_2", Red, 2, Cream, 5);
+        Small("NUMBER17", Wood, 0, Cream, 5);
+        Small("NUMBER17_2", Wood, 0, Cream, 5);
         catalog.Picture("RESCOMNUMBER_IMG_NUMBER19", () => Brush.Row([.. Enumerable.Range(1, 5).Select(Circled)]));
-        Digits("QUILLON1_NUMBER03", 8, 10, White, 4, Ink, 0);
-        Digits("QUILLON1_NUMBER03_2", 8, 10, Yellow, 4, Wood, 0);
+        Digits("QUILLON1_NUMBER03", 8, 10, Metal, 1, Cream, 5);
+        Digits("QUILLON1_NUMBER03_2", 8, 10, Wood, 0, Cream, 5);
         Digits("QUILLON1_NUMBER09", 10, 13, Orange, 4, Red, 0);
     }
 
@@ -91,7 +92,7 @@ public sealed class NumberPictures : IDrawings
         return layer.Outline(line, lineTone).ToPixmap();
     }
 
-    static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line) => Brush.Row([.. "0123456789+-xL/".Select(c =>
+    static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line, int lineTone) => Brush.Row([.. "0123456789+-xL/".Select(c =>
     {
         var layer = new Layer(5, 7);
         string[] rows = c == 'x' ? ["...", "#.#", ".#.", "#.#", "..."] : Lettering.Small[c];
@@ -99,16 +100,34 @@ public sealed class NumberPictures : IDrawings
             for (int x = 0; x < rows[y].Length; x++)
                 if (rows[y][x] == '#')
                     layer.Dot(x + 1 + (rows[y].Length < 3 ? 1 : 0) - (c == '1' ? 1 : 0), y + 1, ramp, tone);
-        return layer.Outline(line).ToPixmap();
+        return layer.Outline(line, lineTone).ToPixmap();
     })]);
 
+    /// <summary>Year, month and week in Japanese and Chinese. Of the kind that stands behind a number.</summary>
+    static readonly string[] units =
+    [
+        "..#....../..#######/.#...#.../#.######./..#..#.../..#..#.../#########/.....#.../.....#...",
+        "..######./..#....#./..######./..#....#./..######./..#....#./..#....#./.#.....#./#.....##.",
+        ".#..#######/..#.#..#..#/....#.###.#/##..#..#..#/.#..#.###.#/.#..#.#.#.#/.#..#.###.#/.#.#.....##/#.#########",
+    ];
+
+    /// <summary>Digits and English units; below them the units of Japanese and German, and the currency.</summary>
     static Pixmap Date()
     {
-        var p = new Pixmap(106, 9);
+        var p = new Pixmap(106, 18);
         for (int i = 0; i < 10; i++)
             p.Put(Glyph(digits[i].Split('/'), digitColumnsFor[6], 7, 9, Wood, 1, Cream, 5), 7 * i, 0);
-        foreach (var (text, i) in new[] { "Yr", "Mo", "Wk" }.Select((text, i) => (text, i)))
-            Lettering.Normal.Write(p, 70 + 12 * i + 1, 1, text, Wood[1]);
+        for (int i = 0; i < 3; i++)
+        {
+            Lettering.Normal.Write(p, 71 + 12 * i, 1, new[] { "Yr", "Mo", "Wk" }[i], Wood[1]);
+            string[] rows = units[i].Split('/');
+            for (int y = 0; y < 9; y++)
+                for (int x = 0; x < rows[y].Length; x++)
+                    if (rows[y][x] == '#')
+                        p[12 * i + x, 9 + y] = Wood[1];
+            Lettering.Normal.Write(p, 38 + 12 * i, 10, new[] { "J.", "M.", "W." }[i], Wood[1]);
+        }
+        p.Put(Glyph(signs[20].Split('/'), columnsFor[6], 8, 9, Wood, 1, Cream, 5), 72, 9);
         return p;
     }
 

@@ -8,7 +8,8 @@ public sealed class SpriteSets : IDrawings
 {
     public void Register(Catalog catalog)
     {
-        catalog.Set("RESCOMNUMBER_SEB_NUMBER01", OneLayer([.. Enumerable.Range(0, 10).Select(i => Cut(0, i * 7, 0, 7, 9)), .. Enumerable.Range(0, 3).Select(i => Cut(0, 70 + i * 12, 0, 12, 9))]));
+        IEnumerable<Key> Units(int u, int v) => Enumerable.Range(0, 3).Select(i => Cut(0, u + i * 12, v, 12, 9));
+        catalog.Set("RESCOMNUMBER_SEB_NUMBER01", OneLayer([.. Enumerable.Range(0, 10).Select(i => Cut(0, i * 7, 0, 7, 9)), .. Units(70, 0), .. Units(0, 9), .. Units(36, 9), Nothing(), Cut(0, 72, 9, 8, 9), Nothing()]));
         catalog.Set("RESCOM2_SEB_SCROLL_ARROW", OneLayer([.. Enumerable.Range(0, 4).Select(i => Cut(6, i * 20, 0, 20, 20).At(i % 2 == 0 ? -10 : 0, i % 2 == 0 ? 0 : -10))]));
 
         catalog.Set("RESQUILLONCOM_SEB_SELECT_1_2", Footprint(5, 90, 45, (0, -15), (0, 0), (-30, 0), (-30, -15)));

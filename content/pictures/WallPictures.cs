@@ -14,7 +14,7 @@ public sealed class WallPictures : IDrawings
 
         // Left corner, plain and window in turn, four tiles of doorway, right corner
         Cells("WALL_UP", 8, tile => GroundPictures.Slice(ClubHouse.BackWall(), tile, 76));
-        Cells("WALL_DOWN", 8, tile => GroundPictures.Slice(ClubHouse.Planter(), tile, 46, past: tile == 7 ? ClubHouse.Corner : 0));
+        Cells("WALL_DOWN", 8, tile => GroundPictures.Slice(ClubHouse.Planter(), tile, 76, past: tile == 7 ? ClubHouse.Corner : 0));
         Cells("WALL_LEFT", 2, tile => SliceAlongY(ClubHouse.SideWall(), tile + 1, 76));
         Cells("WALL_RIGHT", 3, tile => SliceAlongY(ClubHouse.SidePlanter(), tile + 1, 46, ClubHouse.Corner));
         Cells("AUTODOOR", 1, _ => new Pixmap(24, 46).Draw(ClubHouse.Leaf().Render(groundShadow: false), 0, 33));

@@ -69,8 +69,7 @@ static class ResortMap
             if (Tiles.LayerOf(name) == layer)
                 return $"{Tiles.Find(name)}&{Frame(rows, x, y, name)}";
         }
-        // A few flowers and stones, so that the open moor is not one green.
-        return layer == 4 ? $"{Tiles.Find("grass")}&{((x * 7919 + y * 104729) % 23 is var n && n < 3 ? n + 1 : 0)}" : "-1";
+        return layer == 4 ? $"{Tiles.Find("grass")}&0" : "-1";
     }
 
     static int Frame(string[] rows, int x, int y, string name)

@@ -66,12 +66,11 @@ public static class Ground
 
     static readonly string[] tufts = ["2.2/.2.", "2..2/.22.", ".4./2.2", "4.2/.2."];
 
-    static Pixmap Tufts(Pixmap p, Ramp ramp, int count, int seed, Ramp? flower = null)
+    static Pixmap Tufts(Pixmap p, Ramp ramp, int count, int seed)
     {
         for (int k = 0; k < count; k++)
         {
-            bool blooms = flower != null && k == 0;
-            string[] rows = (blooms ? "F./2F" : tufts[Hash(k, seed, 1) % 4]).Split('/');
+            string[] rows = tufts[Hash(k, seed, 1) % 4].Split('/');
             int x = (int)(Hash(k, seed, 2) % 52) + 4, y = (int)(Hash(k, seed, 3) % 26) + 2;
             bool fits = true;
             for (int j = 0; j < rows.Length; j++)
@@ -79,13 +78,30 @@ public static class Ground
             for (int j = 0; fits && j < rows.Length; j++)
                 for (int i = 0; i < rows[j].Length; i++)
                     if (rows[j][i] != '.')
-                        p[x + i, y + j] = rows[j][i] == 'F' ? flower![4] : ramp[rows[j][i] - '0'];
+                        p[x + i, y + j] = ramp[rows[j][i] - '0'];
         }
         return p;
     }
 
-    public static Pixmap Grass(int variant) =>
-        Tufts(Tile((_, _, _, _) => Palette.Grass[3]), Palette.Grass, 11, variant + 11, variant % 4 == 1 ? variant % 8 == 1 ? White : Yellow : null);
+    /// <summary>Every fourth variant has a patch that is a little lighter, two of 24 one of longer grass.</summary>
+    public static Pixmap Grass(int variant, int tufts = 11) => Tufts(Tile((x, y, i, j) =>
+    {
+        bool isLong = variant % 12 == 7;
+        if (!isLong && variant % 4 != 1 || !IsPatch(x, y, variant))
+            return Palette.Grass[3];
+        return !isLong ? Leaf[4] : Hash(i / 3, j / 2, 21) % 5 is var blade && blade < 3 && i % 3 == blade ? Palette.Grass[j % 2 == 0 ? 4 : 2] : Palette.Rough[4];
+    }), Palette.Grass, tufts, variant + 11);
+
+    /// <summary>Two soft spots that run into each other, away from the border, so that nobody sees where tiles begin.</summary>
+    static bool IsPatch(double x, double y, int variant)
+    {
+        double Spot(int k)
+        {
+            double dx = x - 9 - 12 * Unit(k, variant, 51), dy = y - 9 - 12 * Unit(k, variant, 52), r = 3 + 4 * Unit(k, variant, 53);
+            return r * r / (dx * dx + dy * dy + .1);
+        }
+        return Spot(0) + Spot(1) + .16 * Math.Sin(x * 1.9 + variant) + .16 * Math.Sin(y * 2.3) > 1.1 && x is > 2 and < 28 && y is > 2 and < 28;
+    }
 
     static readonly Outline fairway = new(1.5, 7, .35), rough = new(2, 8, .8), green = new(2, 9, .3), bunker = new(3, 10, .9), pond = new(2.5, 11, .8), path = new(3, 7, 0), cart = new(2, 8, 0);
 

@@ -24,7 +24,7 @@ public static class ClubHouse
         var m = new Model(8, 1);
         Run(m, 0, DoorwayLeft, 2 * 30 + 6, 30 * 3 + 2);
         Run(m, DoorwayRight, 236, 183, 212);
-        Pillars(m, 37);
+        Pillars(m, 37, DoorwayLeft, DoorwayRight);
         m.Next().Box(229.6, 24, 0, 236, 30.4, 31, Brick(Stone));
         m.Next().Box(228.6, 23, 31, 237, 31.4, 34, Plain(Teal));
         m.Next().Box(DoorwayLeft, 26, 32, DoorwayRight, 29.4, 38, Plain(Cream));
@@ -44,9 +44,9 @@ public static class ClubHouse
         m.Next().Box(x0, 25.2, 28, x1, 30.8, 31, Plain(Teal));
     }
 
-    static void Pillars(Model m, double height)
+    static void Pillars(Model m, double height, double left, double right)
     {
-        foreach (double x in new[] { DoorwayLeft - 8, DoorwayRight })
+        foreach (double x in new[] { left - 8, right })
         {
             m.Next().Box(x, 24, 0, x + 8, 31, height, Brick(Stone));
             m.Next().Box(x - 1, 23, height, x + 9, 32, height + 3, Plain(Teal));
@@ -56,12 +56,17 @@ public static class ClubHouse
     /// <summary>How far the near hedges run on to meet at their corner; the edges of their cells cut the mitre.</summary>
     public const double Corner = 5;
 
-    /// <summary>The same eight tiles on the near side: a hedge that hides nobody.</summary>
+    /// <summary>The same eight tiles on the near side: a hedge that hides nobody. The leaves of its door slide past panes that stand still.</summary>
     public static Model Planter()
     {
+        const double Left = DoorwayLeft - DoorLeafWidth, Right = DoorwayRight + DoorLeafWidth;
         var m = new Model(8, 1);
-        Pillars(m, 11);
-        foreach (var (x0, x1) in new[] { (0.0, DoorwayLeft - 8), (DoorwayRight + 8, 240 + Corner) })
+        Pillars(m, 33, Left, Right);
+        foreach (double x in new[] { Left, DoorwayRight })
+            m.Next().Box(x, 28, 0, x + DoorLeafWidth, 29, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
+        m.Next().Box(Left, 26, 32, Right, 30, 34, Plain(Cream));
+        m.Next().Box(Left, 25, 34, Right, 31, 36, Plain(Teal));
+        foreach (var (x0, x1) in new[] { (0.0, Left - 8), (Right + 8, 240 + Corner) })
         {
             m.Next().Box(x0, 25, 0, x1, 30, 6, Brick(Stone));
             m.Next();
@@ -91,16 +96,18 @@ public static class ClubHouse
         return m;
     }
 
-    /// <summary>One leaf of the sliding door, 24 wide.</summary>
+    const int DoorLeafWidth = 24;
+
+    /// <summary>One leaf of the sliding door.</summary>
     public static Model Leaf()
     {
         var m = new Model(1, 1);
-        m.Box(0, 0, 0, 24, 1, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
+        m.Box(0, 0, 0, DoorLeafWidth, 1, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
         return m;
     }
 
     /// <summary>Glass with slanting reflections and a handle bar.</summary>
     static readonly string DoorLeaf = string.Join('/', Enumerable.Range(0, 30)
         .Select(row => $"k{string.Concat(Enumerable.Range(0, 22).Select(x => row == 16 ? 'M' : (x + row) % 26 is < 3 or 5 ? 'H' : 'G'))}k")
-        .Prepend(new string('k', 24)).Append(new string('k', 24)));
+        .Prepend(new string('k', DoorLeafWidth)).Append(new string('k', DoorLeafWidth)));
 }

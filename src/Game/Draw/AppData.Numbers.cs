@@ -18,6 +18,11 @@ partial class AppData
     public const int NUMF_SMALL_MULTI = 12;
     public const int NUMF_SMALL_DIV = 14;
 
+    // What the date digits count.
+    public const int NUMF_YEAR = 10;
+    public const int NUMF_MONTH = 11;
+    public const int NUMF_WEEK = 12;
+
     // When the limits cross, the lower one wins.
     public static int Clamp(int val, int min, int max) => ClampMin(ClampMax(val, max), min);
     public static long Clamp(long val, long min, long max) => ClampMin(ClampMax(val, max), min);
@@ -65,6 +70,14 @@ partial class AppData
         (BitUtil.Check(anchor, Graphics.ANCHOR_CENTER) ? width / 2 : 0) + (BitUtil.Check(anchor, Graphics.ANCHOR_RIGHT) ? width : 0);
 
     void DrawNumFrame(Graphics g, int seb, int x, int y, int frame) => resComNumber_.seb[seb].DrawFrame(g, x, y, resComNumber_.img, frame, -1);
+
+    /// <summary>Year, month or week behind the digits of a date, in the player's language.</summary>
+    public void DrawDateUnit(Graphics g, int x, int y, int unit)
+    {
+        var language = Language.GetLanguageCode();
+        var set = MyFormBase.Jp() || language.StartsWith("zh") ? 1 : language.StartsWith("de") ? 2 : 0;
+        DrawNumFrame(g, RESCOMNUMBER_SEB_NUMBER01, x, y, unit + 3 * set);
+    }
 
     /// <summary>Characters beyond "9" are the signs behind the digits. A blank leaves its cell free.</summary>
     void DrawNumText(Graphics g, int seb, string text, ref int x, int y, int cell)

@@ -41,7 +41,7 @@ partial class Course
             SubForm.DrawString_colorAndFontSize(g, "--", x + labelWidth, y, AppData.COLOR_BLACK, 9, Graphics.ANCHOR_LEFT);
             return;
         }
-        SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER15, paramI_[PARAMI_PERVALUE], x + labelWidth, y + 2, Graphics.ANCHOR_LEFT);
+        SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER15_2, paramI_[PARAMI_PERVALUE], x + labelWidth, y + 2, Graphics.ANCHOR_LEFT);
         Ball.Draw_yardNum(g, x + 103, y + 1, paramI_[PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER17, 0);
     }
 

@@ -85,8 +85,17 @@ partial class Map
             var depth = y + GetLayerDepth(piece, layer) + piece.depth_;
             if (tile.tenant_ != null)
                 depth += GetAddDepth(piece, tile.tenant_.Get_rotate());
-            Insert(AppData.GOBJTYPE_MAPCHIP, depth, piece.img_, piece.seb_, tile.Get_mapchipFrame(layer), x, y);
+            var frame = piece.IsSpProc(MapchipData.SPPROCTYPE_BASE_PLAIN | MapchipData.SPPROCTYPE_EXTEND_GROUND) ? GetFrameOfPlace(tile, piece) : tile.Get_mapchipFrame(layer);
+            Insert(AppData.GOBJTYPE_MAPCHIP, depth, piece.img_, piece.seb_, frame, x, y);
         }
+    }
+
+    /// <summary>Open land looks different from tile to tile, and always the same at its place.</summary>
+    static int GetFrameOfPlace(Mapchip tile, MapchipData piece)
+    {
+        var hash = unchecked((uint)(tile.address_[0] * 374761393 + tile.address_[1] * 668265263));
+        hash = unchecked((hash ^ hash >> 13) * 1274126177);
+        return (int)((hash ^ hash >> 16) % (uint)apdat_.resMapChip_.seb[piece.seb_].GetMaxFrame());
     }
 
     /// <summary>The picture of every frame has it instead.</summary>

@@ -100,7 +100,7 @@ partial class UserData
         if (param == TenantData.TENANTPARAM_STOCK)
         {
             var stock = GetStockOfAll();
-            apdat_.Draw_divValue_new(g, x + 96, y, stock, sum, stock == 0 ? AppData.RESCOMNUMBER_SEB_NUMBER16 : AppData.RESCOMNUMBER_SEB_NUMBER17,
+            apdat_.Draw_divValue_new(g, x + 96, y, stock, sum, stock == 0 ? AppData.RESCOMNUMBER_SEB_NUMBER16_2 : AppData.RESCOMNUMBER_SEB_NUMBER17,
                 AppData.RESCOMNUMBER_SEB_NUMBER17, 1, Graphics.ANCHOR_RIGHT, AppData.NUMF_SMALL_DIV);
         }
         else

@@ -10,7 +10,7 @@ partial class UserData
     {
         if (!Is_compeState(COMPESTATE_02_MAIN) && !Is_compeState(COMPESTATE_03_CLOSE))
             return;
-        g.ClipRect(0, btmY - COMPE_DRAWBTM_HEIGHT, GameView.GetInstance().GetGameWidth(), COMPE_DRAWBTM_HEIGHT, true);
+        g.ClipRect(0, btmY - COMPE_DRAWBTM_HEIGHT, CoveredWidth, COMPE_DRAWBTM_HEIGHT, true);
         Draw_tournamentRecordOrderMain(g, btmY);
         g.PopClip();
     }
@@ -20,7 +20,7 @@ partial class UserData
         var (pack, width) = (apdat_.resGolfCom_, GameView.GetInstance().GetGameWidth());
         var (y, middle) = (btmY - GetCompeStripHeight(), width / 2);
         var back = pack.img[Get_compeData().Is_openTournament() ? AppData.RESGOLFCOM_IMG_COMPE_STRIP_OPEN : AppData.RESGOLFCOM_IMG_COMPE_STRIP];
-        for (var x = 0; x < width; x += back.width_)
+        for (var x = 0; x < CoveredWidth; x += back.width_)
             g.DrawImage(back, x, y);
         for (var i = 0; i < compeCourseList_.Size(); i++)
             DrawHoleOnStrip(g, middle - COMPEBTMANIME_COURSELINE_LEN / 2 + Get_compeBtmAnime_offPos(i), y, compeCourseList_.Get(i));

@@ -42,10 +42,9 @@ partial class UserData
 
     void DrawReportHeader(Graphics g, int ox, int oy)
     {
-        const int Year = 10;
         g.FillRect(ox + 16, oy + 39, 168, 18, COLOR_BAND);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_QUILLON1_NUMBER03_2, paramI_[PARAMI_ENDMONTH_START_YEAR] + 1, ox + 42, oy + 42, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.DrawSeb(g, ox + 45, oy + 42, apdat_.resComNumber_, AppData.RESCOMNUMBER_SEB_NUMBER01, Year);
+        apdat_.DrawDateUnit(g, ox + 45, oy + 42, AppData.NUMF_YEAR);
         SubForm.Draw_icon(g, ox + 61, oy + 39, SubForm.ICON_SEASON, paramI_[PARAMI_ENDMONTH_SEASON]);
     }
 

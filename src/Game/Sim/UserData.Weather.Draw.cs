@@ -11,6 +11,9 @@ partial class UserData
         AppData.RESWEATHER_IMG_SKY_RAIN, AppData.RESWEATHER_IMG_SKY_HEAVYRAIN, AppData.RESWEATHER_IMG_SKY_SNOW,
     ];
 
+    /// <summary>The window may end in the midst of a pixel.</summary>
+    static int CoveredWidth => GameView.GetInstance().GetGameWidth() + 1;
+
     /// <summary>The sky behind the map.</summary>
     public void Draw_weather_back(Graphics g)
     {
@@ -39,7 +42,7 @@ partial class UserData
     /// <summary>The picture again and again, to the right edge.</summary>
     static void DrawBand(Graphics g, Image image, int x, int y)
     {
-        for (var width = GameView.GetInstance().GetGameWidth(); x < width; x += image.width_)
+        for (var width = CoveredWidth; x < width; x += image.width_)
             g.DrawImage(image, x, y);
     }
 
@@ -65,14 +68,13 @@ partial class UserData
                 DrawVeil(g, 0, 25);
                 break;
             case WEATHERID_HEAVY_RAIN:
-                g.ClipRect(0, 0, GameView.GetInstance().GetGameWidth(), RainHeight, true);
+                g.ClipRect(0, 0, CoveredWidth, RainHeight, true);
                 DrawBand(g, pack.img[AppData.RESWEATHER_IMG_HEAVYRAIN], time % 8 * -60 / 8, 0);
                 g.PopClip();
                 DrawVeil(g, 0, 38);
                 break;
             case WEATHERID_SNOW:
-                var (step, width) = (pack.img[AppData.RESWEATHER_IMG_SNOW].width_, GameView.GetInstance().GetGameWidth());
-                for (var x = 0; x < width; x += step)
+                for (var x = 0; x < CoveredWidth; x += pack.img[AppData.RESWEATHER_IMG_SNOW].width_)
                     apdat_.DrawSeb(g, x, 0, pack, AppData.RESWEATHER_SEB_SNOW, time % 40 / 5);
                 DrawVeil(g, 255, 25);
                 break;
@@ -84,7 +86,7 @@ partial class UserData
     /// <summary>One height of the picture in 20 ticks.</summary>
     static void DrawRain(Graphics g, Image rain, int time)
     {
-        g.ClipRect(0, 0, GameView.GetInstance().GetGameWidth(), RainHeight, true);
+        g.ClipRect(0, 0, CoveredWidth, RainHeight, true);
         for (var y = time * rain.height_ / 20 - rain.height_; y < RainHeight; y += rain.height_)
             DrawBand(g, rain, 0, y);
         g.PopClip();
@@ -92,9 +94,8 @@ partial class UserData
 
     static void DrawVeil(Graphics g, int grey, int alpha)
     {
-        var view = GameView.GetInstance();
         g.SetColor(grey, grey, grey, alpha);
-        g.FillRect(0, 0, view.GetGameWidth(), view.GetGameHeight());
+        g.FillRect(0, 0, CoveredWidth, GameView.GetInstance().GetGameHeight() + 1);
         g.SetColor(0, 0, 0);
     }
 

@@ -22,9 +22,9 @@ partial class GameForm
         var (golf, calendar) = (apdat_.resGolfCom_, apdat_.save_.ints);
         g.DrawImage(golf.img[AppData.RESGOLFCOM_IMG_TOPBAR_LEFT], 0, 0);
         apdat_.DrawSeb(g, 0, 0, apdat_.resCom_, AppData.RESCOM_SEB_ICON_SEASON, apdat_.Get_season());
-        DrawDate(g, calendar[AppData.SAVEI_YEAR], 36, 2, 10);
-        DrawDate(g, calendar[AppData.SAVEI_MONTH], 68, 1, 11);
-        DrawDate(g, calendar[AppData.SAVEI_WEEK], 90, 1, 12);
+        DrawDate(g, calendar[AppData.SAVEI_YEAR], 36, 2, AppData.NUMF_YEAR);
+        DrawDate(g, calendar[AppData.SAVEI_MONTH], 68, 1, AppData.NUMF_MONTH);
+        DrawDate(g, calendar[AppData.SAVEI_WEEK], 90, 1, AppData.NUMF_WEEK);
 
         // The first two rows of the picture are the marker that runs down the gauge.
         const int Marker = 2;
@@ -41,7 +41,7 @@ partial class GameForm
     {
         const int Top = 5;
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER01, value + 1, x, Top, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.DrawSeb(g, x + gap, Top, apdat_.resComNumber_, AppData.RESCOMNUMBER_SEB_NUMBER01, unit);
+        apdat_.DrawDateUnit(g, x + gap, Top, unit);
     }
 
     static void DrawMoney(Graphics g, int right)

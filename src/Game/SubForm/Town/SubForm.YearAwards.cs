@@ -130,7 +130,7 @@ partial class SubForm
         var (left, right) = (120 - stage.width_ / 2, 120 + stage.width_ / 2);
         g.DrawImage(stage, left, AwardTop);
         g.DrawImage(banner, left, PlaceTop);
-        var missing = (view_.GetGameWidth() - stage.width_ + 1) / 2;
+        var missing = (view_.GetGameWidth() - stage.width_) / 2 + 1;
         for (var x = Fold; x < missing + Fold; x += Fold)
         {
             g.DrawImage(stage, left - x, AwardTop, 0, 0, Fold, stage.height_);
