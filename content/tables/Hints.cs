@@ -1,8 +1,9 @@
 namespace Larkmoor.Tables;
 
 /// <summary>
-/// One line at a time above the bottom bar. A hint blocks all later ones until it is done, so each asks for something
-/// that a player wants to do anyway. Short, so that it fits into a square window.
+/// One line at a time above the bottom bar: the way to the next thing worth doing. The first that waits for its deed shows
+/// and hides those behind it, so each names exactly the deed that ends it, and where to find it. Short, so that it fits into
+/// a square window. Saves know hints by their place: new ones go to the end, and what is no longer used stays.
 /// </summary>
 static class Hints
 {
@@ -13,16 +14,25 @@ static class Hints
     public static Table Build()
     {
         var table = new Table("tutorialData.txt", 7);
-        void Add(Text text, string when, string done, int delay = 40) => table.Add(text, when, done, delay, 0, 0);
+        void Add(Text text, string when, string done, int delay = 100, int flag = 0) => table.Add(text, when, done, delay, 0, flag);
+        void Unused() => Add(("", ""), Happened(7), Happened(7), flag: 1);
 
-        Add(("メニューの建設で、ドリンク台を建てよう", "Build a drink stand from the menu."), Happened(7), Stands(Place.DrinkStand));
-        Add(("お店のそばに二人席を置こう", "Put a table for two near the stand."), Stands(Place.DrinkStand), Stands(Place.TableForTwo), 200);
-        Add(("花だんやオークで、コースの景観が上がるよ", "Flower beds and oaks make a hole prettier."), Stands(Place.TableForTwo), Built(4), 600);
-        Add(("メニューのコース作成で、二番をつくろう", "Choose Create Hole in the menu."), Happened(335), Happened(304), 100);
-        Add(("宣伝をすると、新しいお客さまに会えるよ", "Advertise, and new guests will find us."), Happened(355), Happened(365), 200);
-        Add(("お客さまの要望をかなえよう", "Make a guest's request come true."), Happened(436), Happened(438), 200);
-        Add(("ゴルフコンペを開いてみよう", "Hold a competition from the menu."), Happened(377), Happened(316), 200);
-        Add(("敷地拡張で、柵を外へ動かそう", "Buy land and let the fence move."), Happened(389), "0,20,0", 200);
+        Add(("メニューの建設で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
+        Unused();
+        Unused();
+        Text second = ("メニューのコース作成で、二番をつくろう", "Menu, Hole: create hole No. 2.");
+        Add(second, Happened(335), Happened(304), 40);
+        Add(("メニューの役場から、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
+        Unused();
+        Add(("メニューのコースから、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
+        Unused();
+        Add(("メニューのコース作成で、三番をつくろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
+        Add(("役場のショップで店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
+        Add(("お店の食べものに、二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
+        Add(("役場の「お客の要望」を一つ、かなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
+        Add(("柵の外の土地をタッチして、買おう", "Click the moor behind the fence, and buy it."), Happened(389), "0,20,0");
+        // The plan was found without the guests' help.
+        Add(second, Happened(461), Happened(304), 40);
         return table;
     }
 }

@@ -14,7 +14,7 @@ static partial class Story
             Wren(Pose.Smile, ("そうこなくちゃ！まずは/お客さまの飲みものですね。/<co=2c6cab>建設</co>からドリンク台をどうぞ。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
-            ("上のタブで種類を選びます。/地面、コースのもの、/それからクラブハウスの施設。", "The tabs on top are for ground, for things on holes, and for the club house."),
+            ("まずはドリンク台を。/マスをタッチすると、/そこに置けます。/ほかの物は上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
             ("お店のとなりには、/歩ける通路を一マス。/壁にめりこむお客さまは、/まだ見たことがありません。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
@@ -23,7 +23,7 @@ static partial class Story
         On(329, "first guest, afterwards", Wren(Pose.Hurrah, ("はじめてのお客さまです！/見守りましょう。", "Our first guest! Let's watch.")));
 
         On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし、芝よし、/手紙…は、もう渡した。/いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
-        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("いい音！/打つたびに、コースの評価が/お客さまの満足になります。", "Lovely sound! The better the hole, the happier they are with every shot.")));
+        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/打つたびに、コースの評価が/お客さまの満足になります。", "Here it comes! The better the hole, the happier they are with every shot.")));
 
         On(332, "first hole-out", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>！/入りましたよ、見ました？", "<0>! It's in! Did you see that?")));
         On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("はじめての一コース完了です。/プレー代もいただきました。/バケツ一杯ぶん、くらい。", "The first hole played and paid for. That's about one bucket of money.")));

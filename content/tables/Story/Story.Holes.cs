@@ -11,7 +11,8 @@ static partial class Story
         On(360, "first hole: tee", Wren(Pose.Good, ("クラブハウスの向こうの/芝生に、スタートを/置きましょう。", "Set the tee on the grass behind the club house. Play starts there.")));
         On(361, "first hole: pin", Wren(Pose.Good, ("つぎはピン。遠いほど/コースは長くなります。/見えないほどは、だめですよ。", "Now the pin. The further away, the longer the hole. But not out of sight, please.")));
         On(362, "first hole: green", Wren(Pose.Good, ("ピンの下にグリーンを。/まわりはフェアウェイ。/球が気持ちよく飛びます。", "Put green under the pin and fairway on the way there.")));
-        On(422, "first hole: building", Wren(Pose.Smile, ("木や道、花だんで/まわりをかこみましょう。/すき間があると、そこから/コースがにげます。", "Close the hole off with trees, paths or flowers. If there's a gap, the hole escapes through it.")));
+        On(422, "first hole: building", Wren(Pose.Smile, ("木や道、花だんで/まわりをかこみましょう。/すき間があると、そこから/コースがにげます。", "Close the hole off with trees, paths or flowers. If there's a gap, the hole escapes through it."),
+            ("となりにコースがあるときは、/あいだに道を一本。/木はどちらのコースも/ほしがりますから。", "Next to another hole, put a path between. Both holes would claim the trees.")));
         On(398, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
         On(423, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
         On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は五十Ｇ。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));
@@ -26,7 +27,7 @@ static partial class Story
 
         On(305, "hole has no ground", Wren(Pose.Think, ("コースの地面がありません。/フェアウェイをしきましょう。", "There is no hole yet. Lay some fairway first.")));
         On(306, "pin outside the hole", Wren(Pose.Think, ("ピンがコースの外です。/風で動いたわけでは…/ないですね。", "The pin stands outside the hole. It wasn't the wind, was it?")));
-        On(307, "hole overlaps", Wren(Pose.Think, ("となりのコースと/重なっています。/球が飛びかいますよ！", "It overlaps with another hole. Balls would be flying both ways!")));
+        On(307, "hole overlaps", Wren(Pose.Think, ("赤いマスは、となりの/コースのものでもあります。/その横に道をしけば、/はなれますよ。", "The red tiles belong to another hole, too. Lay a path beside them, and each keeps its own.")));
         On(308, "no guide sign", Wren(Pose.Think, ("<0>が/まだ立っていません。", "There is no <0> yet.")));
         On(309, "no green", Wren(Pose.Think, ("<0>がありません。/ピンがさみしそうです。", "There is no <0>. The pin looks lonely.")));
         On(310, "pin not on the green", Wren(Pose.Think, ("ピンは<0>の/上に立ててくださいね。", "The pin must stand on a <0>.")));

@@ -220,7 +220,7 @@ partial class Language
         ["全ての施設", "All facilities"],
         ["一覧", "List"],
         ["ゲームセーブ完了", "Game saved"],
-        ["画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。", "Scroll to choose a place. Drag the building to fine-tune it."],
+        ["画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。", "Click a tile to put it there, then Confirm. Drag the map to look around."],
         ["既に設定されています", "It's already set"],
         ["お金が足りません", "You don't have enough money"],
         ["臨時収入 <co=000080><0></co>を入手しました", "Extra income: <co=000080><0></co>"],

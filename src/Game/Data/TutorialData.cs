@@ -64,7 +64,7 @@ public partial class TutorialData : BaseData
     public override void Deserialize(InputStream stream) => paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
 
     public string Get_explain() => explain_;
-    bool IsActive => paramI_[PARAMI_STATE] is STATE_DISP or STATE_DISAPPEAR;
+    bool IsActive => !Check(FLAG_NOTUSE) && paramI_[PARAMI_STATE] is STATE_DISP or STATE_DISAPPEAR;
     bool IsDiscovered => apdat_.CheckTermScript(termsScript_discover_);
     bool IsFollowed => apdat_.CheckTermScript(termsScript_finish_);
 

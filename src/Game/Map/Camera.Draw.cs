@@ -12,7 +12,7 @@ partial class Camera
             return;
         var x = ((int)(cursor_pos.x_ - pos.x_) + DRAW_CENTER_X) * screen.scale_ / 100;
         var y = (DRAW_VIEW_Y + DRAW_VIEW_H - ((int)(cursor_pos.y_ - pos.y_) + DRAW_CENTER_Y)) * screen.scale_ / 100;
-        if (screen.state_ == GameForm.STATE_BUILD && TenantData.Get_buildTenantData() is { } kind
+        if (screen.state_ == GameForm.STATE_BUILD && !screen.IsResultUnderCursor && TenantData.Get_buildTenantData() is { } kind
             && !screen.Ch_buildAll(camera_address[0], camera_address[1], TenantData.tenantBuildMode, kind, true))
             g.DrawImage(apdat_.resCom_.img[AppData.RESCOM_IMG_NOT_BUILD], x - 11, y - 11);
         g.DrawImage(apdat_.resCom_.img[AppData.RESCOM_IMG_MAP_CURSOR], x, y);

@@ -34,10 +34,14 @@ partial class Course
         SignBoardAddress = (addressX, addressY);
     }
 
+    /// <summary>What the plan of a hole shares with its neighbours. The map shows it to the player.</summary>
+    public static readonly Vector<Mapchip> sharedTiles_ = new();
+
     /// <summary>Marks the holes that share a tile. A finished hole does not suffer from the one that is being laid out.</summary>
     public static void Check_courseOverlap()
     {
         var courses = apdat_.courseList_;
+        sharedTiles_.RemoveAllElements();
         foreach (var course in courses)
             course.Off_gameFlag(GAMEFLAG_OVERLAP);
         for (var i = 0; i < courses.Size(); i++)
@@ -48,11 +52,23 @@ partial class Course
                 if (!Check_courseOverlap(first, second))
                     continue;
                 var isAnyCreating = first.Is_creatingCourse() || second.Is_creatingCourse();
+                if (isAnyCreating)
+                    CollectSharedTiles(second);
                 if (!isAnyCreating || first.Is_creatingCourse())
                     first.On_gameFlag(GAMEFLAG_OVERLAP);
                 if (!isAnyCreating || second.Is_creatingCourse())
                     second.On_gameFlag(GAMEFLAG_OVERLAP);
             }
+        }
+    }
+
+    /// <summary>After the check of two holes, the tiles of the first are still marked.</summary>
+    static void CollectSharedTiles(Course second)
+    {
+        foreach (var tile in second.mapchipList_)
+        {
+            if (tile.work_value1_ != 0)
+                sharedTiles_.Add(tile);
         }
     }
 

@@ -32,11 +32,27 @@ partial class UserData
         GameUtil.ExchangeSort(tenants, isHigher);
         foreach (var tenant in tenants)
             tenant.Draw_dynamicRender_afterZSort(g);
+        DrawSharedTiles(g);
         foreach (var hole in apdat_.courseList_)
             DrawWarnings(g, hole);
     }
 
     static int GetBaseY(Tenant tenant) => Map.MAPCHIP_SPOS[tenant.baseAddress_[1]][tenant.baseAddress_[0]][1];
+
+    /// <summary>Red ground shines through what stands on it.</summary>
+    static void DrawSharedTiles(Graphics g)
+    {
+        if (Course.sharedTiles_.IsEmpty())
+            return;
+        g.PushRenderMode(Graphics.OP_ADD, 160, 95);
+        foreach (var tile in Course.sharedTiles_)
+        {
+            Camera.ConvertScreenToCamera(Map.MAPCHIP_SPOS[tile.address_[1]][tile.address_[0]], work_cpos);
+            if (AppData.IsInGameView(work_cpos[0], work_cpos[1], AppData.SIZE_W, AppData.SIZE_H))
+                apdat_.DrawSeb(g, work_cpos[0], work_cpos[1], apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_DESTRUCT_TILE, 0);
+        }
+        g.PopRenderMode();
+    }
 
     static void DrawWarnings(Graphics g, Course hole)
     {

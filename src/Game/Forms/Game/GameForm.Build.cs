@@ -15,6 +15,9 @@ partial class GameForm
     const int ResultTime = 20;
     int resultCnt_;
 
+    /// <summary>Where he has done it: the cursor rests there until he goes on, and asks whether that could be done again.</summary>
+    readonly int[] resultAddress_ = [-1, -1];
+
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
@@ -50,6 +53,8 @@ partial class GameForm
         if (blinkCnt_ > 0 && --blinkCnt_ == 0)
             stateCnt_ = 0;
         var cursor = Camera.camera_address;
+        if (!cursor.AsSpan().SequenceEqual(resultAddress_))
+            resultAddress_[0] = -1;
         if (cursor[0] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSX] || cursor[1] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSY])
             Course.Check_selectSideLine(cursor[0], cursor[1]);
 
@@ -61,15 +66,19 @@ partial class GameForm
             Rotate();
     }
 
+    /// <summary>Something has just been done under the cursor.</summary>
+    public bool IsResultUnderCursor => resultAddress_[0] != -1;
+
     void TellResult(string text)
     {
         TenantData.SetHelpMsg(text);
         resultCnt_ = ResultTime;
+        Camera.camera_address.CopyTo(resultAddress_, 0);
     }
 
     void TryBuild(int[] address)
     {
-        resultCnt_ = 0;
+        (resultCnt_, resultAddress_[0]) = (0, -1);
         if (!Ch_buildAll(address[0], address[1], TenantData.tenantBuildMode, TenantData.Get_buildTenantData(), true))
             return;
         if (IsAffordable())

@@ -54,7 +54,8 @@ partial class GameForm
         if (Proc_checkTournamentBuild(x, y, tenantBuildMode, updateHelpMsg))
             return false;
         if (tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP))
-            return Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_SELECT_GOLFCOUSE);
+            return Refuse(updateHelpMsg, TenantData.Get_buildTenantData()?.category_ == 2
+                ? TenantData.TBMODE_HELPMSG_SELECT_CLUBHOUSE : TenantData.TBMODE_HELPMSG_SELECT_GOLFCOUSE);
         var row = TenantData.Get_buildTenantData();
         if (GetWrongArea(x, y, tenantBuildMode, row) is { } reason)
             return Refuse(updateHelpMsg, reason);
@@ -90,7 +91,7 @@ partial class GameForm
     /// <summary>The cursor asks in every picture. It may not hide what the player has just done.</summary>
     void TellReason(string text)
     {
-        if (resultCnt_ == 0)
+        if (resultCnt_ == 0 && resultAddress_[0] == -1)
             TenantData.SetHelpMsg(text);
     }
 

@@ -170,7 +170,7 @@ partial class SubForm
         if (step == COURSECREATE_ID_START_PIN)
         {
             return !course.Is_inCourseAdress(pin.X, pin.Y) ? ("コース上にピンがありません", "", AppData.EVENT_CREATECOURSE_COMMENT01)
-                : course.Check_gameFlag(Course.GAMEFLAG_OVERLAP) ? ("他のコースと重複しています", "", AppData.EVENT_CREATECOURSE_COMMENT02)
+                : course.Check_gameFlag(Course.GAMEFLAG_OVERLAP) ? ("赤いマスの横に道をしきます", "", AppData.EVENT_CREATECOURSE_COMMENT02)
                 : (null, "", -1);
         }
         if (step == COURSECREATE_ID_SIGNBOARD)

@@ -41,6 +41,9 @@ partial class SubForm
             while (tab.Size() < BuildColumns * BuildRowsInSight || tab.Size() % BuildColumns != 0)
                 tab.Add(EmptyCell);
         }
+        // The first thing to build is a drink stand.
+        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT) && !udat_.Is_fromCreateCourse())
+            page_ = BUILD_YOKO_CATEGORY_CLUBHOUSE;
         workI_ = new int[WORKI_BUILD_MAX];
         workI_[WORKI_BUILD_OLD_PAGE] = page_;
         UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));
