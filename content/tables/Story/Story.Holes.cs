@@ -10,9 +10,10 @@ static partial class Story
             ("まず、スタートとピン。/それからグリーン。/さいごにコースガイド。", "First tee and pin, then the green, then the guide sign.")));
         On(360, "first hole: tee", Wren(Pose.Good, ("クラブハウスの向こうの/芝生に、スタートを/置きましょう。", "Set the tee on the grass behind the club house. Play starts there.")));
         On(361, "first hole: pin", Wren(Pose.Good, ("つぎはピン。遠いほど/コースは長くなります。/見えないほどは、だめですよ。", "Now the pin. The further away, the longer the hole. But not out of sight, please.")));
-        On(362, "first hole: green", Wren(Pose.Good, ("ピンの下にグリーンを。/まわりはフェアウェイ。/球が気持ちよく飛びます。", "Put green under the pin and fairway on the way there.")));
-        On(422, "first hole: building", Wren(Pose.Smile, ("木や道、花だんで/まわりをかこみましょう。/すき間があると、そこから/コースがにげます。", "Close the hole off with trees, paths or flowers. If there's a gap, the hole escapes through it."),
-            ("となりにコースがあるときは、/あいだに道を一本。/木はどちらのコースも/ほしがりますから。", "Next to another hole, put a path between. Both holes would claim the trees.")));
+        On(362, "first hole: green", Wren(Pose.Good, ("グリーンの完成です！/フェアウェイが広いほど、/球が気持ちよく飛びます。", "That's a green! The more fairway there is, the better the balls fly.")));
+        On(422, "first hole: building", Wren(Pose.Smile,
+            ("おばさまの古い道が、/まだまわりにあります。/すき間があるとコースが/にげるので、道でふさいで。", "Your aunt's old path still runs around it. If there's a gap, the hole escapes: close it with a path."),
+            ("ピンの下にグリーンを。/スタートからそこまで、/フェアウェイをどうぞ。", "Now put green under the pin, and fairway from the tee to there.")));
         On(398, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
         On(423, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
         On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は五十Ｇ。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));

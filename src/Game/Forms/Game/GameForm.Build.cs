@@ -26,6 +26,7 @@ partial class GameForm
             SetLeftSoftLabel(AppData.SOFT_NONE);
         else if (tool != TenantData.TENANTMOVE_TENANTID)
             ShowRotateLabel(row);
+        ShowGroundFor(row);
         UpdateBuildableData();
         foreach (var hole in apdat_.courseList_)
             hole.Init_buildEff();

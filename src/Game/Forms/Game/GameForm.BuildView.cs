@@ -1,0 +1,63 @@
+namespace form;
+
+// Whoever takes something in hand is shown ground where it can stand. From there he goes wherever he likes.
+partial class GameForm
+{
+    /// <summary>Free tiles in both directions that are enough for any hole.</summary>
+    const int RoomOfHole = 5;
+
+    void ShowGroundFor(TenantData row)
+    {
+        var plan = Array.Find([.. apdat_.courseList_], hole => hole.Is_creatingCourse() && hole.Is_setStartPos());
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN1)
+            ShowTile(plan?.StartAddress ?? FindRoomForHole());
+        else if (row == null)
+            return;
+        else if (row.Is_data_singBoard() && plan != null)
+            ShowTile(plan.StartAddress);
+        else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
+            ShowTile(GetMiddleOfClubHouse());
+        else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
+            ShowTile((plan ?? apdat_.courseList_.Get(0)).PinAddress);
+    }
+
+    void ShowTile((int X, int Y) address)
+    {
+        if (!Map.Is_inMap(address.X, address.Y))
+            return;
+        apdat_.camera.ChangeState(Camera.STATE_NORMAL);
+        var place = Map.MAPCHIP_SPOS[address.Y][address.X];
+        Set_cameraPosition(place[0] + AppData.STEP_X, place[1] - AppData.STEP_Y);
+        (Camera.camera_address[0], Camera.camera_address[1]) = address;
+    }
+
+    static (int, int) GetMiddleOfClubHouse()
+    {
+        var (leftTop, rightBottom) = (Map.CLUBHOUSE_ADDRESS[0], Map.CLUBHOUSE_ADDRESS[1]);
+        return ((leftTop[0] + rightBottom[0]) / 2, (leftTop[1] + rightBottom[1]) / 2);
+    }
+
+    /// <summary>The middle of the largest free square; of several, that nearest to the club house.</summary>
+    (int, int) FindRoomForHole()
+    {
+        var (width, height) = (apdat_.mapchip_[0].Length, apdat_.mapchip_.Length);
+        var door = Map.autoDoorList_.IsEmpty() ? 0 : Map.autoDoorList_.Get(0)[Map.AUTODOOR_INDEX_ADDRESS_X];
+        var (best, bestRate) = ((-1, -1), 0);
+        // The side of the largest free square that ends at each tile of the last row and of this one.
+        var (below, sides) = (new int[width], new int[width]);
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                sides[x] = !Ch_build(x, y, TenantData.TBMODE_B_PIN1, false) ? 0
+                    : x == 0 ? 1 : Math.Min(RoomOfHole, 1 + Math.Min(sides[x - 1], Math.Min(below[x], below[x - 1])));
+                var (middleX, middleY) = (x - sides[x] / 2, y - sides[x] / 2);
+                var rate = sides[x] * 1000 - middleY - Math.Abs(middleX - door);
+                if (sides[x] > 0 && rate > bestRate)
+                    (best, bestRate) = ((middleX, middleY), rate);
+            }
+            (below, sides) = (sides, below);
+        }
+        return best;
+    }
+}
