@@ -14,8 +14,8 @@ static partial class Story
         On(422, "first hole: building", Wren(Pose.Smile,
             ("おばさまの古い道が、/まだまわりにあります。/すき間があるとコースが/にげるので、道でふさいで。", "Your aunt's old path still runs around it. If there's a gap, the hole escapes: close it with a path."),
             ("ピンの下にグリーンを。/スタートからそこまで、/フェアウェイをどうぞ。", "Now put green under the pin, and fairway from the tee to there.")));
-        On(398, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
-        On(423, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
+        On(423, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
+        On(398, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
         On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は五十Ｇ。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));
         On(399, "first hole: ready", Wren(Pose.Hurrah, ("全部そろいました！/いつでも開けますよ。", "Everything is in place. Open it whenever you like!")));
         On(326, "next page", Wren(Pose.Good, ("<0>、いい調子です。/つぎへ進みましょう。", "<0> is coming along. On to the next step.")));
@@ -33,7 +33,7 @@ static partial class Story
         On(309, "no green", Wren(Pose.Think, ("<0>がありません。/ピンがさみしそうです。", "There is no <0>. The pin looks lonely.")));
         On(310, "pin not on the green", Wren(Pose.Think, ("ピンは<0>の/上に立ててくださいね。", "The pin must stand on a <0>.")));
         On(321, "no way to the pin", Wren(Pose.Think, ("スタートからピンまで/歩いて行けません。", "Nobody can walk from the tee to the pin.")));
-        On(322, "first way", Wren(Pose.Good, ("道すじができました！/色のついたところが/このコースになります。", "There's a way through! The coloured part will be the hole.")));
+        On(322, "first way", Wren(Pose.Good, ("道すじができました！/黄色い線の中が、/このコースになります。", "There's a way through! All inside the yellow line will be the hole.")));
         On(323, "next way", Wren(Pose.Good, ("コースの形が決まりました。", "That's the shape of the hole.")));
         On(325, "pin off the way", Wren(Pose.Think, ("ピンがコースから/はみ出しています。", "The pin isn't on the hole.")));
         On(324, "hole grew", Wren(Pose.Special, ("<0>をどけたら、/コースが広がりました！/かこいを直しましょう。", "Without the <0> the hole has spread! Let's close the gap.")));

@@ -34,8 +34,12 @@ partial class GameForm
             TenantData.TBMODE_B_PIN2 => SetPin(address),
             _ => true,
         };
-        if (isDone)
-            FinishBuild(address, row);
+        if (!isDone)
+            return;
+        FinishBuild(address, row);
+        // A hole has one sign board: the plan goes on.
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && row.Is_data_singBoard() && udat_.Is_fromCreateCourse())
+            LeaveBuilding();
     }
 
     static void Pay(int cost) => apdat_.Sub_money(cost, UserData.RECORD_ID_TENANT_BUILD);

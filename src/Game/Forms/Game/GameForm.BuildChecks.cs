@@ -91,7 +91,7 @@ partial class GameForm
     /// <summary>The cursor asks in every picture. It may not hide what the player has just done.</summary>
     void TellReason(string text)
     {
-        if (resultCnt_ == 0 && resultAddress_[0] == -1)
+        if (resultCnt_ == 0)
             TenantData.SetHelpMsg(text);
     }
 

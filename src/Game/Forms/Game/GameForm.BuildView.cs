@@ -14,7 +14,7 @@ partial class GameForm
         else if (row == null)
             return;
         else if (row.Is_data_singBoard() && plan != null)
-            ShowTile(plan.StartAddress);
+            ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
             ShowTile(GetMiddleOfClubHouse());
         else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
@@ -31,13 +31,27 @@ partial class GameForm
         (Camera.camera_address[0], Camera.camera_address[1]) = address;
     }
 
+    /// <summary>The free tile of the hole that is nearest to its tee.</summary>
+    (int, int) FindPlaceForSign(Course plan)
+    {
+        var (best, nearest) = (plan.StartAddress, int.MaxValue);
+        foreach (var tile in plan.mapchipList_)
+        {
+            var (x, y) = (tile.address_[0], tile.address_[1]);
+            var distance = Math.Abs(x - plan.StartAddress.X) + Math.Abs(y - plan.StartAddress.Y);
+            if (distance < nearest && Ch_build(x, y, TenantData.tenantBuildMode, false))
+                (best, nearest) = ((x, y), distance);
+        }
+        return best;
+    }
+
     static (int, int) GetMiddleOfClubHouse()
     {
         var (leftTop, rightBottom) = (Map.CLUBHOUSE_ADDRESS[0], Map.CLUBHOUSE_ADDRESS[1]);
         return ((leftTop[0] + rightBottom[0]) / 2, (leftTop[1] + rightBottom[1]) / 2);
     }
 
-    /// <summary>The middle of the largest free square; of several, that nearest to the club house.</summary>
+    /// <summary>A place for the tee on the largest free square; of several, that nearest to the club house.</summary>
     (int, int) FindRoomForHole()
     {
         var (width, height) = (apdat_.mapchip_[0].Length, apdat_.mapchip_.Length);
@@ -51,10 +65,11 @@ partial class GameForm
             {
                 sides[x] = !Ch_build(x, y, TenantData.TBMODE_B_PIN1, false) ? 0
                     : x == 0 ? 1 : Math.Min(RoomOfHole, 1 + Math.Min(sides[x - 1], Math.Min(below[x], below[x - 1])));
-                var (middleX, middleY) = (x - sides[x] / 2, y - sides[x] / 2);
-                var rate = sides[x] * 1000 - middleY - Math.Abs(middleX - door);
+                // The pin will stand behind it.
+                var (teeX, teeY) = (x - sides[x] / 2, y - sides[x] * 2 / 3);
+                var rate = sides[x] * 1000 - teeY - Math.Abs(teeX - door);
                 if (sides[x] > 0 && rate > bestRate)
-                    (best, bestRate) = ((middleX, middleY), rate);
+                    (best, bestRate) = ((teeX, teeY), rate);
             }
             (below, sides) = (sides, below);
         }
