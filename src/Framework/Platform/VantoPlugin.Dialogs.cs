@@ -66,12 +66,13 @@ partial class VantoPlugin
     }
 
     /// <summary>A short notice over the picture. It never takes input.</summary>
+    /// <param name="duration">0 for a moment, 1 for a text to read.</param>
     public static void ShowToast(string text, int duration)
     {
         Log.Info(text, null);
         if (Config.IsAndroidApp)
             Tell("showToast", text, duration);
         else
-            IApplication.GetCurrentApp()?.ShowNotice(text);
+            IApplication.GetCurrentApp()?.ShowNotice(text, duration == 1);
     }
 }

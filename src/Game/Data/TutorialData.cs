@@ -30,7 +30,7 @@ public partial class TutorialData : BaseData
     /// <summary>A hint that was followed stays until the first tick and is gone at the second.</summary>
     public static readonly int[] TUTORIAL_POPUP_DISAPPEAR_ANIME = [30, 40];
 
-    const int AppearSound = 0, DoneSound = 7;
+    const int AppearSound = AppData.RESSOUND_SND_06DECIDE, DoneSound = AppData.RESSOUND_SND_SE_KIRAN2;
 
     /// <summary>Kind of the bottom bar that hints rise from.</summary>
     const int BottomBar = 3;

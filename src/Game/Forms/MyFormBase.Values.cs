@@ -59,7 +59,7 @@ partial class MyFormBase
                 break;
             case GameView.VALUE_SE_VOLUME:
                 if (SetVolume(SoundPlayer.TYPE_SE, ref system[AppData.SYSSAVEI_SE_LEVEL], value))
-                    apdat_.PlaySe(0);
+                    apdat_.PlaySe(AppData.RESSOUND_SND_06DECIDE);
                 break;
             case GameView.VALUE_CURRENCY:
                 system[AppData.SYSSAVEI_CURRENCY] = value;

@@ -37,7 +37,7 @@ partial class Course
     /// <summary>Takes the hole off the map.</summary>
     public void Delete_course()
     {
-        const int SoundRemoved = 3;
+        const int SoundRemoved = AppData.RESSOUND_SND_SE_07;
         GoHome_guest();
         if (apdat_.map_.Get_mapchip(StartAddress.X, StartAddress.Y) is { } tee)
         {

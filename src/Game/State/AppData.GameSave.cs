@@ -157,8 +157,7 @@ partial class AppData
         saveLine_ = 31;
         SetSummary(currentSaveSlot_, auto, save_, record);
         saveLine_ = 32;
-        if (!SaveSystem())
-            throw new IOException("The save is written, but not its entry in the system save.");
+        WriteSystem();
     }
 
     /// <summary>Throws when the record is missing or damaged; what was built until then is worthless.</summary>

@@ -250,6 +250,7 @@ public partial class AppData : SaveRecorder
             Log.Error(e);
         }
         RecordStore.SetResourceFiles(RSFILENAMESS[1]);
+        Storage.Setup(Storage.ACCESS_PLATFORM, Storage.SHARE_APPLICATION, Config.APPLI_NAME);
         Encrypter.SetEncryptionKey(RecordKey.Make());
         RecordStore.PreferencesToFile();
         AssetReader.SetSecurity(null, true);

@@ -133,22 +133,20 @@ partial class AppData
         dialog.Show();
     }
 
-    /// <summary>Writes the system save. It never throws.</summary>
-    /// <returns>False: the old record is still there.</returns>
-    public new bool SaveSystem()
+    /// <summary>Writes the system save. It never throws: without it, the old record is still there.</summary>
+    public new void SaveSystem()
     {
         try
         {
-            using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-            store.WriteRecord(RSSYS_SYSSAVE, sysSave_.ToByteArray());
-            return true;
+            WriteSystem();
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
-            return false;
         }
     }
+
+    void WriteSystem() => RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
 
     public override void OnSaveSystem() => SaveSystem();
 

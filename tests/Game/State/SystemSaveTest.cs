@@ -158,7 +158,7 @@ public sealed class SystemSaveTest : IDisposable
         stage.StartGame(name: "Heather");
         // Records are written beside the old one first. Here nothing can be.
         var draft = Directory.CreateDirectory(Path.Combine(stage.Records, "~0000"));
-        Assert.Throws<IOException>(() => Hub.OnSaveGame(false));
+        Assert.Throws<NotPermitException>(() => Hub.OnSaveGame(false));
         Assert.Equal(32, Hub.saveLine_);
 
         draft.Delete();

@@ -97,7 +97,7 @@ partial class Seb
             }
             return;
         }
-        if (customImages == null || !customImages.TryGetValue(texture, out var image) || image == null)
+        if (customImages == null || !customImages.TryGetValue(texture, out var image) || image is not { IsDisposed: false })
             image = GetImage(img, texture);
         var flip = sp[SP_REVERS_U] + 2 * sp[SP_REVERS_V];
         if (flip != 0)

@@ -5,7 +5,7 @@ namespace form;
 // .BuildActions (what happens), .Preview (what the player sees before).
 partial class GameForm
 {
-    const int SoundDecide = 0, SoundRemoved = 3, SoundNewName = 7;
+    const int SoundDecide = AppData.RESSOUND_SND_06DECIDE, SoundRemoved = AppData.RESSOUND_SND_SE_07, SoundNewName = AppData.RESSOUND_SND_SE_KIRAN2;
 
     /// <summary>Steps after a rotation for which the preview does not blink.</summary>
     const int BLINK_NONE_TIME = 40;

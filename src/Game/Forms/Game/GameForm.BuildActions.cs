@@ -3,7 +3,7 @@ namespace form;
 // What the OK key does with each tool, once it is allowed and can be paid.
 partial class GameForm
 {
-    const int SoundBuilt = 30;
+    const int SoundBuilt = AppData.RESSOUND_SND_SE_BU;
 
     /// <summary>A hole that was built over has grown by more tiles than this.</summary>
     const int MuchLarger = 10;

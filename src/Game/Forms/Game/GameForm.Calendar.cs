@@ -63,7 +63,7 @@ partial class GameForm
             // Nothing that fails here is worth the running game: a full disk, or one object that can't be written. The old record is
             // still there, and the player can save by himself.
             Log.Error(e);
-            VantoPlugin.ShowToast(LT("セーブに失敗しました【<0>】", apdat_.saveLine_), 0);
+            VantoPlugin.ShowToast(LT("自動セーブに失敗しました。手動でセーブしてください。"), 1);
         }
         finally
         {

@@ -68,9 +68,9 @@ partial class SubForm
     static void PlayEffectSound(int id)
     {
         if (id is EFID_WIN_KIRAN_EFF_SE or EFID_CHANGE_SE)
-            AppData.GetInstance().PlaySe(1);
+            AppData.GetInstance().PlaySe(AppData.RESSOUND_SND_SE_KIRAN1);
         else if (id == EFF_GOLF_PARAM_UP_SE)
-            AppData.GetInstance().PlaySe(8);
+            AppData.GetInstance().PlaySe(AppData.RESSOUND_SND_SE_ITEMGOLD);
     }
 
     void Draw_effect(Graphics g)
