@@ -109,8 +109,11 @@ public class LibraryFormTest
         form.SetTouchValue(LibraryFormBase.VALUE_BOOL, 3);
         Choose(AccountDeleteForm.SELECT_YES);
         Choose(AccountDeleteForm.SELECT_YES);
-        for (var frame = 0; frame < 500 && form.page_ != AccountDeleteForm.PAGE_4_EXIT; frame++)
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
             stage.Frames(1);
+            return form.page_ == AccountDeleteForm.PAGE_4_EXIT;
+        }, TimeSpan.FromSeconds(30)));
         Assert.Equal(0, RecordStore.OpenRecordStore(0).GetNumRecords());
         Press(stage, Key.Return);
         Assert.Equal((AccountDeleteForm.RESLUT_DELETE, 0), (form.result_, stage.Forms.GetFormsNum()));
