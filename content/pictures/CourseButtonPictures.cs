@@ -157,11 +157,11 @@ public sealed class CourseButtonPictures : IDrawings
     {
         Action<Pixmap>[] scenes =
         [
-            p => p.Hill(_ => 18, Sand, 3).Draw(House(), 8, 2).Draw(BigHammer(), 30, 1),
+            p => p.Hill(_ => 18, Sand, 3).Draw(House(), 8, 0).Draw(BigHammer(), 30, -1),
             p => p.Hill(x => 15 + Math.Abs(x - 28) * .06, Palette.Fairway, 3, 9).Draw(BigFlag(), 14, 0),
-            p => p.Hill(_ => 19, Grass, 3).Draw(TownHall(), 11, 1),
-            p => p.Hill(_ => 19, Wood, 3).Draw(Book(), 15, 1),
-            p => p.Hill(_ => 19, Metal, 3).Draw(Gears(), 13, 0),
+            p => p.Hill(_ => 19, Grass, 3).Draw(TownHall(), 11, -1),
+            p => p.Hill(_ => 19, Wood, 3).Draw(Book(), 15, -1),
+            p => p.Hill(_ => 19, Metal, 3).Draw(Gears(), 13, -2),
         ];
         return Brush.Sheet(160, 62, 6, [.. scenes.SelectMany(scene => new[] { Tab(scene, true), Tab(scene, false) })]);
     }
@@ -185,6 +185,8 @@ public sealed class CourseButtonPictures : IDrawings
         var picture = new Pixmap(57, 24);
         picture.Fill(0, 0, 57, 9, Glass[3]).Fill(0, 9, 57, 9, Glass[4]).Fill(0, 15, 57, 9, Glass[5]);
         scene(picture);
+        // The label stands on it.
+        picture.Fill(0, 14, 57, 10, Wood[0]).Fill(0, 14, 57, 1, Wood[selected ? 3 : 2]);
         int right = selected ? 80 : 74;
         var p = new Pixmap(80, 31);
         p.Fill(0, 30, right - 2, 1, Shadow);

@@ -22,6 +22,7 @@ public sealed class EventPictures : IDrawings
         }
         Picture("EVENT_HAPPY_FRONT", FrontRow);
         Picture("PRESENTBACK01", PrizeFrame);
+        Picture("PRIZE_STAND", PrizeStand);
 
         Picture("LESSON_BANNER", () => Ribbon(70, 16, Yellow));
         Picture("LESSON_METER_MARK", () => new Layer(9, 8).Add(Red, Poly(.6, 1, 8.4, 1, 4.5, 7.4)).Done());
@@ -113,6 +114,17 @@ public sealed class EventPictures : IDrawings
         p.Fill(3, 3, 60, 62, Wood[0]);
         for (int y = 4; y < 64; y++)
             p.Fill(4, y, 58, 1, y < 22 ? Glass[4] : y < 40 ? Water[5] : y < 44 ? Glass[5] : Grass[y == 44 ? 4 : 3]);
+        return p;
+    }
+
+    /// <summary>A prize of 16 pixels stands on the cushion, in the middle at 38 from the top.</summary>
+    static Pixmap PrizeStand()
+    {
+        var p = Brush.Paint(58, 60, (x, y) => y > 46 ? Wood[y == 47 ? 5 : y < 53 ? 4 : 3]
+            : (int)((Math.Atan2(y - 29.5, x - 28.5) + Math.PI) / Math.PI * 8 + .5) % 2 == 0 ? Yellow[5] : Cream[5]);
+        p.Draw(new Layer(58, 60).Add(Stone, Rect(17, 43, 41, 56), 4).Add(Stone, Rect(14, 54, 44, 58), 4).Add(Stone, Rect(15, 41, 43, 45), 4).Add(Red, Rect(16, 37, 42, 42)).Done(), 0, 0);
+        foreach (var (x, y) in new[] { (10, 17), (46, 13), (49, 32), (8, 34), (29, 7) })
+            p.Fill(x - 1, y, 3, 1, White[5]).Fill(x, y - 1, 1, 3, White[5]).Fill(x, y, 1, 1, Yellow[3]);
         return p;
     }
 

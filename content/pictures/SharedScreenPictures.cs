@@ -38,7 +38,8 @@ public sealed class SharedScreenPictures : IDrawings
         Picture("LOCK", () => new Layer(12, 14).Add(Metal, Ring(6, 5, 3.8, 2.2).And((_, y) => y < 7), 4).Add(Yellow, Rect(1.4, 6, 10.6, 13)).Box(5, 8, 2, 3, Wood, 0).Done());
         Picture("HIGHSCORE_PLATE", ScorePlate);
         Picture("TOURNAMENTENTRYABLE_BACK", () => new Layer(14, 14).Add(Red, Disc(7, 7, 5.8)).Done());
-        Picture("TITLE_ORNAMENT", () => new Layer(16, 12).Add(Leaf, Disc(4.6, 4, 3, 1.8).Or(Disc(4.6, 8.4, 3, 1.8)), 4).Add(White, Disc(10.4, 6, 4.2), 4).Box(9, 4, 1, 1, White, 2).Box(12, 6, 1, 1, White, 2).Box(10, 8, 1, 1, White, 2).Done());
+        Picture("TITLE_ORNAMENT", () => new Layer(16, 12).Add(Leaf, Poly(1, 6, 4, 3.4, 7, 6, 4, 8.6).Or(Poly(15, 6, 12, 3.4, 9, 6, 12, 8.6)), 4)
+            .Add(Blossom, Disc(8, 3.4, 2).Or(Disc(5.6, 5.4, 2)).Or(Disc(10.4, 5.4, 2)).Or(Disc(6.6, 8.4, 2)).Or(Disc(9.4, 8.4, 2)), 3).Flat(Yellow, Disc(8, 6, 1.3), 4).Done());
 
         // Words
         Picture("LEVEL01", () => Brush.Row(LevelLabel(Orange), LevelLabel(Purple)));
@@ -157,17 +158,18 @@ public sealed class SharedScreenPictures : IDrawings
     static Pixmap Newspaper()
     {
         var p = new Pixmap(208, 152);
-        p.Fill(3, 3, 205, 149, Shadow).Fill(0, 0, 205, 149, Cream[1]).Fill(1, 1, 203, 147, Cream[5]);
+        const int Curl = 13;
+        static bool Covers(int x, int y) => x is >= 0 and < 205 && y is >= 0 and < 149 && x + y < 205 + 149 - Curl;
+        for (int y = 0; y < p.Height; y++)
+            for (int x = 0; x < p.Width; x++)
+                p[x, y] = Covers(x, y) ? Covers(x - 1, y) && Covers(x, y - 1) && Covers(x + 1, y + 1) ? Cream[5] : Cream[1] : Covers(x - 3, y - 3) ? Shadow : 0;
         p.Fill(6, 5, 193, 1, Wood[1]).Fill(6, 7, 193, 1, Cream[2]).Fill(6, 26, 193, 1, Cream[2]).Fill(6, 28, 193, 1, Wood[1]);
         // A lark and a flag beside the title, folds and a curled corner.
         p.Draw(Icons.Flag().Done(), 10, 9).Draw(Icons.Ball().Done(), 179, 9);
         p.Fill(102, 30, 1, 116, Cream[4]).Fill(1, 74, 203, 1, Cream[4]);
-        for (int i = 0; i < 12; i++)
-            p.Fill(204 - 12 + i, 148 - i, 12 - i + 1, 1, 0).Fill(193, 148 - i, 12 - i, 1, Cream[i == 11 ? 1 : 3]);
-        for (int y = 137; y < 152; y++)
-            for (int x = 193; x < 208; x++)
-                if (x + y > 342)
-                    p[x, y] = 0;
+        // The corner is turned up: its back lies on the page.
+        for (int i = 0; i < Curl; i++)
+            p.Fill(204 - Curl + 1, 149 - Curl + i, Curl - i - 1, 1, Cream[i == 0 ? 1 : 3]).Fill(204 - Curl, 149 - Curl + i, 1, 1, Cream[1]);
         return p;
     }
 

@@ -41,6 +41,8 @@ public sealed class Workshop(string content, string target)
         WriteSounds();
         WriteAtlas(pictures);
         WriteFonts();
+        foreach (int size in Pictures.WindowIcon.Sizes)
+            Write($"icon/{size:000}.png", PictureFile.Encode(Pictures.WindowIcon.Draw(size)));
         DeleteOutdated();
         ContentFolder.WriteFileList(target);
     }

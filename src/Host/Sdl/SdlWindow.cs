@@ -70,6 +70,7 @@ public sealed unsafe partial class SdlWindow : IWindow
         if (window == null)
             throw new InvalidOperationException("No window: " + SDL_GetError());
         SDL_SetWindowMinimumSize(window, 240, 280);
+        SetIcon();
 
         foreach (var (major, minor) in versions)
         {
@@ -86,6 +87,37 @@ public sealed unsafe partial class SdlWindow : IWindow
         SDL_GL_SetSwapInterval(0);
         ReadSize();
         IsFocused = true;
+    }
+
+    /// <summary>
+    /// The pictures in the content's folder "icon" are the same in several sizes; the system takes the one that fits. X11 only
+    /// gets the first and scales it: one of middle size.
+    /// </summary>
+    void SetIcon()
+    {
+        var folder = Path.Combine(Machine.ContentFolder, "icon");
+        SDL_Surface* icon = null;
+        foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder).OrderBy(file => !file.EndsWith("064.png")) : Enumerable.Empty<string>())
+        {
+            if (Picture.Decode(File.ReadAllBytes(file)) is not { } picture)
+                continue;
+            var surface = SDL_CreateSurface(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
+            if (surface == null)
+                break;
+            for (var y = 0; y < picture.Height; y++)
+                picture.Pixels.AsSpan(y * picture.Width, picture.Width).CopyTo(new Span<int>((byte*)surface->pixels + y * surface->pitch, picture.Width));
+            if (icon == null)
+                icon = surface;
+            else
+            {
+                SDL_AddSurfaceAlternateImage(icon, surface);
+                SDL_DestroySurface(surface);
+            }
+        }
+        if (icon == null)
+            return;
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
     }
 
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);

@@ -5,7 +5,7 @@ partial class SubForm
 {
     const int PlanRowTop = 85, PlanRowHeight = 34;
 
-    static readonly int planBackColor = Graphics.GetColorOfRGB(122, 153, 141);
+    static readonly int planBackColor = Graphics.GetColorOfRGB(124, 186, 74);
 
     void Draw_type_courseCreate(Graphics g)
     {

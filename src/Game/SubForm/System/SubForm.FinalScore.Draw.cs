@@ -8,6 +8,7 @@ partial class SubForm
     const int ScoreSkyTop = 26, ScoreRowTop = 56, ScoreRowHeight = 16;
 
     static readonly int scoreEdgeColor = Graphics.GetColorOfRGB(115, 227, 228), scoreColumnColor = Graphics.GetColorOfRGB(239, 238, 255);
+    static readonly int scoreNightColor = Graphics.GetColorOfRGB(32, 42, 88);
 
     void Draw_clearPoint2(Graphics g)
     {
@@ -33,6 +34,7 @@ partial class SubForm
         var (sky, lawn, crowd) = (pictures[AppData.RESRANKUP_IMG_CLEARPOINT_SKY], pictures[AppData.RESRANKUP_IMG_CLEARPOINT_FLOOR], pictures[AppData.RESRANKUP_IMG_CLEARPOINT_CROWD]);
         var width = view_.GetGameWidth();
         var (left, right) = (120 - width / 2, 120 + width / 2 + 1);
+        CoverAboveAndBelow(g, ScoreSkyTop - 1, 163 + lawn.height_, scoreNightColor);
         g.FillRect(left, ScoreSkyTop - 1, right - left, 1, scoreEdgeColor);
         for (var x = left; x < right; x += sky.width_)
         {
@@ -43,6 +45,14 @@ partial class SubForm
         // The hedge joins its neighbours.
         for (var x = 54 - crowd.width_ * (width / 2 / crowd.width_ + 1); x < right; x += crowd.width_)
             g.DrawImage(crowd, x, 117);
+    }
+
+    /// <summary>The map would show beyond a scene that reaches from side to side.</summary>
+    void CoverAboveAndBelow(Graphics g, int top, int bottom, int color)
+    {
+        var (width, margin) = (view_.GetGameWidth() + 2, (view_.GetGameHeight() - 240) / 2 + 2);
+        g.FillRect(120 - width / 2, -margin, width, margin + top, color);
+        g.FillRect(120 - width / 2, bottom, width, 240 + margin - bottom, color);
     }
 
     void DrawScoreBoard(Graphics g)

@@ -12,6 +12,9 @@ partial class SubForm
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_EVENT_PRESENT], 30, 49);
         var plate = apdat_.resEvent_.img[AppData.RESEVENT_IMG_PRESENTBACK01];
         g.DrawImage(plate, 120 - plate.width_ / 2, 56);
+        if (PrizeType is ANIME_GETOBJEVENT_PRIZETYPE_ITEM or ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI or ANIME_GETOBJEVENT_PRIZETYPE_MONEY
+            or ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT or ANIME_GETOBJEVENT_PRIZETYPE_RP_NATUREPOINT)
+            g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_PRIZE_STAND], 124 - plate.width_ / 2, 60);
         if (IsPrizeShown)
         {
             Draw_getObjEvent_obj(g, 120, 81, PrizeType, PrizeValue, PrizeCount, null);

@@ -96,6 +96,7 @@ partial class SubForm
     const int AwardTop = 22, PlaceTop = 38, PlacePanelTop = PlaceTop + 13;
 
     static readonly int awardPaperColor = Graphics.GetColorOfRGB(255, 250, 234), awardLineColor = Graphics.GetColorOfRGB(218, 122, 42);
+    static readonly int awardDarkColor = Graphics.GetColorOfRGB(69, 38, 42);
 
     void Draw_type_yearAwars(Graphics g)
     {
@@ -128,6 +129,7 @@ partial class SubForm
         const int Fold = 7, StarStep = 24;
         var (stage, banner) = (apdat_.resEvent_.img[AppData.RESEVENT_IMG_YEARAWARD_STAGE], apdat_.resEvent_.img[AppData.RESEVENT_IMG_YEARAWARD_BANNER]);
         var (left, right) = (120 - stage.width_ / 2, 120 + stage.width_ / 2);
+        CoverAboveAndBelow(g, AwardTop, AwardTop + stage.height_, awardDarkColor);
         g.DrawImage(stage, left, AwardTop);
         g.DrawImage(banner, left, PlaceTop);
         var missing = (view_.GetGameWidth() - stage.width_) / 2 + 1;
