@@ -136,8 +136,7 @@ public sealed class SharedScreenPictures : IDrawings
         return p;
     }
 
-    /// <summary>Wide views repeat the middle, so it holds nothing that could show a joint.</summary>
-    static Pixmap GuestBar()
+    static Pixmap Bar()
     {
         var p = new Pixmap(240, 22);
         p.Fill(0, 0, 240, 1, Wood[0]).Fill(0, 1, 240, 1, Wood[4]).Fill(0, 2, 240, 1, Wood[2]);
@@ -146,10 +145,17 @@ public sealed class SharedScreenPictures : IDrawings
         return p;
     }
 
-    /// <summary>Black name on paper at the left, white stock and money on teal at the right.</summary>
+    /// <summary>Paper under numbers, which are dark.</summary>
+    static Pixmap WithPaper(Pixmap p, int left, int right) =>
+        p.Fill(left, 5, right - left, 15, Teal[0]).Fill(left + 1, 6, right - left - 2, 13, Cream[5]).Fill(left + 1, 6, right - left - 2, 1, Cream[3]);
+
+    /// <summary>White name and label on teal; skill and stars at the right.</summary>
+    static Pixmap GuestBar() => WithPaper(WithPaper(Bar(), 154, 189), 191, 238);
+
+    /// <summary>Black name on paper at the left, white stock on teal, money at the right.</summary>
     static Pixmap FacilityBar()
     {
-        var p = GuestBar();
+        var p = WithPaper(Bar(), 178, 238);
         for (int y = 3; y < 22; y++)
             p.Fill(0, y, 104 + (22 - y) / 2, 1, Cream[y == 3 ? 3 : 5]).Fill(104 + (22 - y) / 2, y, 1, 1, Wood[0]).Fill(105 + (22 - y) / 2, y, 2, 1, Orange[3]);
         return p;
