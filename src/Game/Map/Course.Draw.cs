@@ -133,7 +133,9 @@ partial class Course
         else
             apdat_.resGolfCom_.DrawSeb(g, ox, oy, AppData.RESGOLFCOM_SEB_ICON_COURSE_FLAG, 0);
         var (dx, dy) = drawBack ? (10, 10) : (9, 11);
-        if (drawCourseNumber)
-            SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, Get_courseNumber(), ox + dx, oy + dy, Graphics.ANCHOR_LEFT);
+        if (!drawCourseNumber)
+            return;
+        g.FillRect(ox + dx, oy + dy, 5 * AppData.GetFig(Get_courseNumber()), 7, AppData.COLOR_PAPER);
+        SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, Get_courseNumber(), ox + dx, oy + dy, Graphics.ANCHOR_LEFT);
     }
 }

@@ -49,8 +49,10 @@ partial class UserData
             foreach (var member in party.memberList_)
                 waiting += IsWaiting(member) ? 1 : 0;
         }
-        if (waiting > 0)
-            SubForm.Draw_scaleNumImageMulti(g, AppData.RESCOMNUMBER_SEB_NUMBER17, x + 9, y + 25, waiting, AppData.NUMF_SMALL_MULTI, Graphics.ANCHOR_LEFT);
+        if (waiting == 0)
+            return;
+        g.FillRect(x + 8, y + 24, 5 * AppData.GetFig(waiting) + 7, 9, AppData.COLOR_PAPER);
+        SubForm.Draw_scaleNumImageMulti(g, AppData.RESCOMNUMBER_SEB_NUMBER17, x + 9, y + 25, waiting, AppData.NUMF_SMALL_MULTI, Graphics.ANCHOR_LEFT);
     }
 
     void DrawHoleScore(Graphics g, int x, int y, Course hole)
@@ -90,6 +92,8 @@ partial class UserData
         SubForm.Draw_charaIcon2(g, x + 7, y + 1, apdat_.characterData_[paramI_[PARAMI_OPENTOURNAMENT_LT_DATAID1 + side]], AppData.DIRECT_RIGHT, 14, 14);
         var (guests, rivals) = (paramI_[PARAMI_OPENTOURNAMENT_LT_SCORE1], paramI_[PARAMI_OPENTOURNAMENT_LT_SCORE2]);
         var isAhead = isOpen && (guests != 0 || rivals != 0) && side == (guests <= rivals ? 0 : 1);
+        if (isOpen)
+            g.FillRect(x + 22, y + 2, 8 * AppData.GetFig(side == 0 ? guests : rivals) + 11, 13, AppData.COLOR_PAPER);
         DrawSigned(g, x + 23, y + 4, side == 0 ? guests : rivals, isAhead ? AppData.RESCOMNUMBER_SEB_NUMBER02 : AppData.RESCOMNUMBER_SEB_NUMBER03);
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(side == 0 ? "お客ﾄｯﾌﾟ" : "ﾗｲﾊﾞﾙﾄｯﾌﾟ"), x + 73, y + 2,
             isOpen ? AppData.COLOR_WHITE : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 62);

@@ -108,6 +108,9 @@ public partial class AppData : SaveRecorder
 
     public static readonly int COLOR_BLACK = Graphics.GetColorOfRGB(82, 46, 18);
     public static readonly int COLOR_BLUE = Graphics.GetColorOfRGB(42, 52, 248);
+
+    /// <summary>Under digits on a dark ground.</summary>
+    public static readonly int COLOR_PAPER = Graphics.GetColorOfRGB(255, 250, 234);
     public static readonly int COLOR_GREEN = Graphics.GetColorOfRGB(0, 255, 0);
     public static readonly int COLOR_AQUA = Graphics.GetColorOfRGB(0, 128, 255);
     public static readonly int COLOR_RED = Graphics.GetColorOfRGB(255, 81, 81);

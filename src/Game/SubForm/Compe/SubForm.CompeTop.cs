@@ -154,7 +154,7 @@ partial class SubForm
         var host = competition.Get_groupData();
         g.FillRect(x, y, w, 21, plateLineColor);
         g.FillRect(x + 1, y + 1, w - 2, 19, plateColor);
-        g.FillRect(x + w - 28, y + 1, 27, 19, awardPaperColor);
+        g.FillRect(x + w - 28, y + 1, 27, 19, AppData.COLOR_PAPER);
         DrawCompetitionName(g, competition, x + 4, y + 1, AppData.COLOR_WHITE, 10, 87);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, host.Get_lv(), x + w - 4, y + 2, 0, Graphics.ANCHOR_RIGHT);
         Draw_strLv(g, x + w - 40, y + 2, false);

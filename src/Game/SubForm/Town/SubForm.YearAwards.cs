@@ -95,7 +95,7 @@ partial class SubForm
 
     const int AwardTop = 22, PlaceTop = 38, PlacePanelTop = PlaceTop + 13;
 
-    static readonly int awardPaperColor = Graphics.GetColorOfRGB(255, 250, 234), awardLineColor = Graphics.GetColorOfRGB(218, 122, 42);
+    static readonly int awardLineColor = Graphics.GetColorOfRGB(218, 122, 42);
     static readonly int awardDarkColor = Graphics.GetColorOfRGB(69, 38, 42);
 
     void Draw_type_yearAwars(Graphics g)
@@ -114,7 +114,7 @@ partial class SubForm
         var size = Get_strFitLen_fontSize_pic(g, text, 10, 170, 7);
         var w = Get_strLen_pic(g, text, size) + 12;
         g.FillRect(120 - w / 2, 102, w, 15, awardLineColor);
-        g.FillRect(121 - w / 2, 103, w - 2, 13, awardPaperColor);
+        g.FillRect(121 - w / 2, 103, w - 2, 13, AppData.COLOR_PAPER);
         DrawString2_colorAndFontSize(g, text, 120, 104 + (10 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_CENTER);
         DrawAwardGuests(g);
         Draw_systemButton_one(g, 120, 181, LT("了解"), 87, AppData.RESGOLFCOM_IMG_BUTTON01, frame_ >= awardEnds);
@@ -161,7 +161,7 @@ partial class SubForm
         if (frame_ < digitsEnd || AwardPlace >= BestPlaceBefore)
             return;
         g.FillRect(86, PlacePanelTop - 9, 68, 12, awardLineColor);
-        g.FillRect(87, PlacePanelTop - 8, 66, 10, awardPaperColor);
+        g.FillRect(87, PlacePanelTop - 8, 66, 10, AppData.COLOR_PAPER);
         Draw_strNewRecord(g, 120, PlacePanelTop - 8, Graphics.ANCHOR_CENTER);
     }
 
