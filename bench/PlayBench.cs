@@ -30,18 +30,29 @@ static class PlayBench
         Play(hub, 1, 30);
     }
 
-    /// <param name="pause">Seconds between two things that he does.</param>
     static void Play(AppData hub, int seed, int pause)
+    {
+        var player = new SensiblePlayer(hub);
+        var diary = new Diary(hub, player);
+        Console.WriteLine($"seed {seed}, does something every {pause} seconds\n{Diary.Head}");
+        Play(hub, seed, player, pause, second =>
+        {
+            diary.Look(second);
+            return diary.Years == Years;
+        });
+        diary.Close();
+    }
+
+    /// <param name="pause">Seconds between two things that he does.</param>
+    /// <param name="isOver">Asked every second, with its number.</param>
+    public static void Play(AppData hub, int seed, SensiblePlayer player, int pause, Func<int, bool> isOver)
     {
         const int Patience = 5000;
         var forms = FormManagerBase.GetInstance();
         GameUtil.random = new JRandom(seed);
         hub.NewGame(0, "sense", true, 0);
         forms.ChangeCurrentForm(hub.frmGame_, false);
-        var player = new SensiblePlayer(hub);
-        var diary = new Diary(hub, player);
-        Console.WriteLine($"seed {seed}, does something every {pause} seconds\n{Diary.Head}");
-        for (var (ticks, presses) = (0, 0); diary.Years < Years && presses < Patience;)
+        for (var (ticks, presses) = (0, 0); presses < Patience;)
         {
             if (forms.GetTopForm() is SubForm screen)
             {
@@ -58,11 +69,10 @@ static class PlayBench
                 presses = 0;
                 if (++ticks % (pause * TicksOfSecond) == 0)
                     player.Act();
-                if (ticks % TicksOfSecond == 0)
-                    diary.Look(ticks / TicksOfSecond);
+                if (ticks % TicksOfSecond == 0 && isOver(ticks / TicksOfSecond))
+                    return;
             }
         }
-        diary.Close();
     }
 
     static void Press(int key)

@@ -7,6 +7,12 @@ if (args is [StartBench.Child])
     return;
 }
 
+if (args is [FrameBench.Child, var scene, var folder])
+{
+    FrameBench.RunChild(scene, folder);
+    return;
+}
+
 // What they measure stands in README.md. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
 [
@@ -19,6 +25,7 @@ if (args is [StartBench.Child])
     ("monkey", MonkeyBench.Run),
     ("play", PlayBench.Run),
     ("start", StartBench.Run),
+    ("frame", FrameBench.Run),
 ];
 
 // The saves of all benches: the game keeps to the folder that it began with.

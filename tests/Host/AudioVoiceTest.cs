@@ -29,7 +29,7 @@ public class AudioVoiceTest
     [InlineData(9.0)]   // decoded while it plays
     public void A_loop_goes_on_without_a_gap(double seconds)
     {
-        using var voice = new AudioVoice(_ => { }) { Clip = new AudioClip("hum", Encode(Hum(seconds), true)), Loop = true };
+        using var voice = new AudioVoice(_ => { }) { Clip = new AudioClip("hum", () => Encode(Hum(seconds), true)), Loop = true };
         voice.Play();
         var heard = new float[(int)(seconds * AudioClip.Rate) * 2 + 40_000];
         for (int at = 0; at < heard.Length; at += 2000)
@@ -52,7 +52,7 @@ public class AudioVoiceTest
         try
         {
             var voice = new SilentAudio().CreateVoice();
-            voice.Clip = new AudioClip("hum", Encode(Hum(0.5), false));
+            voice.Clip = new AudioClip("hum", () => Encode(Hum(0.5), false));
             voice.Play();
             clock.Advance(400);
             Assert.True(voice.IsPlaying);

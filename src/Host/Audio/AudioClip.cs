@@ -3,41 +3,48 @@ using NVorbis;
 namespace Larkmoor.Host;
 
 /// <summary>
-/// An encoded sound in memory. Short effects are decoded once, in the background; music is decoded while it plays.
+/// An encoded sound. Nothing of it is read before it plays. A short effect is then decoded once, in the background, for the
+/// next time; music is decoded while it plays.
 /// </summary>
-public sealed class AudioClip : IDisposable
+/// <param name="read">Gives the encoded sound.</param>
+public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
 {
     public const int Rate = 44100;
 
     /// <summary>Longer clips stay encoded: a minute of music takes 1 MB instead of 20.</summary>
     const double WholeSeconds = 8;
 
-    readonly byte[] encoded;
-    readonly Task<float[]>? whole;
+    byte[]? encoded;
+    Task<float[]>? whole;
 
-    public string Name { get; }
+    public string Name => name;
 
     /// <summary>In samples of one side.</summary>
-    public long Length { get; }
+    public long Length
+    {
+        get
+        {
+            if (field == 0)
+            {
+                using var reader = OpenReader();
+                field = reader.TotalSamples;
+            }
+            return field;
+        }
+    }
 
     public double Seconds => (double)Length / Rate;
 
     public bool IsDisposed { get; private set; }
 
-    public AudioClip(string name, byte[] encoded)
+    VorbisReader OpenReader()
     {
-        (Name, this.encoded) = (name, encoded);
-        using (var reader = OpenReader())
-        {
-            if (reader.SampleRate != Rate || reader.Channels != 2)
-                throw new InvalidDataException($"sound {name}: needs two sides at {Rate} Hz");
-            Length = reader.TotalSamples;
-        }
-        if (Seconds <= WholeSeconds)
-            whole = Task.Run(DecodeWhole);
+        var reader = new VorbisReader(new MemoryStream(encoded ??= read(), writable: false), closeOnDispose: true);
+        if (reader.SampleRate == Rate && reader.Channels == 2)
+            return reader;
+        reader.Dispose();
+        throw new InvalidDataException($"sound {Name}: needs two sides at {Rate} Hz");
     }
-
-    VorbisReader OpenReader() => new(new MemoryStream(encoded, writable: false), closeOnDispose: true);
 
     float[] DecodeWhole()
     {
@@ -47,24 +54,30 @@ public sealed class AudioClip : IDisposable
         return samples;
     }
 
-    internal ISampleSource OpenSource() => whole != null ? new Samples(whole) : new Decoder(this, OpenReader());
+    internal ISampleSource OpenSource()
+    {
+        if (whole is { IsCompletedSuccessfully: true })
+            return new Samples(whole.Result);
+        if (Seconds <= WholeSeconds)
+            whole ??= Task.Run(DecodeWhole);
+        return new Decoder(this, OpenReader());
+    }
 
     public void Dispose() => IsDisposed = true;
 
-    sealed class Samples(Task<float[]> whole) : ISampleSource
+    sealed class Samples(float[] samples) : ISampleSource
     {
         int at;
 
         public int Read(Span<float> pairs)
         {
-            float[] samples = whole.Result;
             int count = Math.Min(pairs.Length, samples.Length - at);
             samples.AsSpan(at, count).CopyTo(pairs);
             at += count;
             return count;
         }
 
-        public void Seek(long sample) => at = (int)Math.Clamp(sample * 2, 0, whole.Result.Length);
+        public void Seek(long sample) => at = (int)Math.Clamp(sample * 2, 0, samples.Length);
 
         public void Dispose() { }
     }

@@ -37,6 +37,6 @@ static class AudioFiles
     public static AudioClip? Load(string path)
     {
         string file = Path.Combine(Machine.ContentFolder, path + ".ogg");
-        return File.Exists(file) ? new AudioClip(path, File.ReadAllBytes(file)) : null;
+        return File.Exists(file) ? new AudioClip(path, () => File.ReadAllBytes(file)) : null;
     }
 }

@@ -8,7 +8,8 @@ public sealed class GlDevice : IGpu
 {
     readonly IWindow window;
     readonly GL gl;
-    readonly GlProgram program;
+    readonly bool hasClipControl;
+    readonly Dictionary<(Shade, Cut, bool IsSmooth), GlProgram> programs = [];
     readonly uint readBuffer;
 
     /// <summary>
@@ -18,6 +19,7 @@ public sealed class GlDevice : IGpu
 
     // What the context is set to. Changes cost more than comparisons.
     GlTexture? target;
+    GlProgram? program;
     DrawState? state;
     Area clip = Area.Everything;
 
@@ -25,11 +27,10 @@ public sealed class GlDevice : IGpu
     {
         this.window = window;
         gl = GL.GetApi(window.GetProcAddress);
-        var hasClipControl = window.GetProcAddress("glClipControl") != 0
+        hasClipControl = window.GetProcAddress("glClipControl") != 0
             && (gl.GetInteger(GetPName.MajorVersion), gl.GetInteger(GetPName.MinorVersion)) is (> 4, _) or (4, >= 5);
         if (hasClipControl)
             gl.ClipControl(ClipControlOrigin.LowerLeft, ClipControlDepth.ZeroToOne);
-        program = new GlProgram(gl, hasClipControl);
         readBuffer = gl.GenFramebuffer();
         MaxTextureSize = gl.GetInteger(GetPName.MaxTextureSize);
 
@@ -116,9 +117,22 @@ public sealed class GlDevice : IGpu
         SetClip(brush.Clip);
         SetState(brush.State);
         if (brush.Texture is GlTexture texture)
+        {
+            texture.Allocate();
             gl.BindTexture(TextureTarget.Texture2D, texture.Id);
-        program.Use(brush, new Vector2(width, height), placement);
+        }
+        UseProgram(brush).Set(brush.Mix, new Vector2(width, height), placement);
         ((GlMesh)mesh).Draw(first, count);
+    }
+
+    GlProgram UseProgram(in Brush brush)
+    {
+        var (shade, cut, isSmooth) = (brush.State.Shade, brush.State.Cut, brush.Texture?.IsSmooth ?? false);
+        if (!programs.TryGetValue((shade, cut, isSmooth), out var next))
+            programs[(shade, cut, isSmooth)] = next = new GlProgram(gl, hasClipControl, shade, cut, isSmooth);
+        if (next != program)
+            (program = next).Use();
+        return next;
     }
 
     void SetClip(Area next)

@@ -3,7 +3,10 @@ using Silk.NET.OpenGL;
 
 namespace Larkmoor.Host.Sdl;
 
-/// <summary>The one shader program. What differs between drawings are switches.</summary>
+/// <summary>
+/// The shader program for one way of drawing. What differs between them are constants: a drawing that has to ask at every
+/// pixel takes twice as long where the processor draws.
+/// </summary>
 sealed unsafe class GlProgram
 {
     const string vertexText = """
@@ -33,9 +36,6 @@ sealed unsafe class GlProgram
 
     const string fragmentText = """
         uniform sampler2D picture;
-        uniform int shade;
-        uniform int cut;
-        uniform bool smoothEdges;
         uniform vec4 mixColor;
         in vec2 at;
         in vec4 tint;
@@ -44,28 +44,34 @@ sealed unsafe class GlProgram
 
         vec4 read()
         {
-            if (!smoothEdges)
-                return texture(picture, at);
+            #if SMOOTH
             vec2 pixels = vec2(textureSize(picture, 0));
             vec2 p = at * pixels;
             vec2 dots = 1.0 / max(fwidth(p), 0.0001);
             vec2 b = floor(p - 0.5);
             return texture(picture, (b + 0.5 + clamp((p - b - 1.0) * dots + 0.5, 0.0, 1.0)) / pixels);
+            #else
+            return texture(picture, at);
+            #endif
         }
 
         void main()
         {
+            #if SHADE == COLOR
             vec4 c = tint;
-            if (shade != COLOR)
-            {
-                c = read();
-                if (shade == MIXED)
-                    c.rgb = mix(c.rgb, mixColor.rgb * c.a, mixColor.a);
-                if (shade != TEXTURE)
-                    c *= tint;
-            }
-            if (cut == INVISIBLE && c.a < 0.01 || cut == SOFT && c.a <= 0.99 || cut == SOLID && c.a > 0.99)
+            #else
+            vec4 c = read();
+            #if SHADE == MIXED
+            c.rgb = mix(c.rgb, mixColor.rgb * c.a, mixColor.a);
+            #endif
+            #if SHADE != TEXTURE
+            c *= tint;
+            #endif
+            #endif
+            #if CUT != NONE
+            if (CUT == INVISIBLE && c.a < 0.01 || CUT == SOFT && c.a <= 0.99 || CUT == SOLID && c.a > 0.99)
                 discard;
+            #endif
             result = c;
             #if !CLIP_CONTROL
             gl_FragDepth = depth;
@@ -74,34 +80,32 @@ sealed unsafe class GlProgram
         """;
 
     readonly GL gl;
-    readonly int size, placement, shade, cut, smoothEdges, mixColor;
+    readonly uint program;
+    readonly int size, placement, mixColor;
 
     Vector2 lastSize;
     Matrix4x4 lastPlacement;
-    (Shade, Cut, bool, Rgba)? lastBrush;
+    Rgba lastMix;
 
-    public GlProgram(GL gl, bool hasClipControl)
+    public GlProgram(GL gl, bool hasClipControl, Shade shade, Cut cut, bool isSmooth)
     {
         this.gl = gl;
         var head = "#version 330 core\n"
             + "#define CLIP_CONTROL " + (hasClipControl ? "1" : "0") + "\n"
             + "#define FAR " + IGpu.FarDepth.ToString("F1") + "\n"
             + Define(Shade.Color) + Define(Shade.Texture) + Define(Shade.Mixed)
-            + Define(Cut.Invisible) + Define(Cut.Soft) + Define(Cut.Solid);
+            + Define(Cut.None) + Define(Cut.Invisible) + Define(Cut.Soft) + Define(Cut.Solid)
+            + "#define SHADE " + (int)shade + "\n#define CUT " + (int)cut + "\n#define SMOOTH " + (isSmooth ? "1" : "0") + "\n";
 
-        var program = gl.CreateProgram();
+        program = gl.CreateProgram();
         gl.AttachShader(program, Compile(ShaderType.VertexShader, head + vertexText));
         gl.AttachShader(program, Compile(ShaderType.FragmentShader, head + fragmentText));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new InvalidOperationException("The shader program can't be linked: " + gl.GetProgramInfoLog(program));
-        gl.UseProgram(program);
 
         size = gl.GetUniformLocation(program, "size");
         placement = gl.GetUniformLocation(program, "placement");
-        shade = gl.GetUniformLocation(program, "shade");
-        cut = gl.GetUniformLocation(program, "cut");
-        smoothEdges = gl.GetUniformLocation(program, "smoothEdges");
         mixColor = gl.GetUniformLocation(program, "mixColor");
     }
 
@@ -117,7 +121,10 @@ sealed unsafe class GlProgram
         return shader;
     }
 
-    public void Use(in Brush brush, Vector2 targetSize, in Matrix4x4 meshPlacement)
+    public void Use() => gl.UseProgram(program);
+
+    /// <summary>Sets what differs from one drawing to the next. The program must be in use.</summary>
+    public void Set(Rgba mix, Vector2 targetSize, in Matrix4x4 meshPlacement)
     {
         if (targetSize != lastSize)
             gl.Uniform2(size, lastSize = targetSize);
@@ -127,14 +134,10 @@ sealed unsafe class GlProgram
             fixed (float* m = &lastPlacement.M11)
                 gl.UniformMatrix4(placement, 1, false, m);
         }
-
-        var next = (brush.State.Shade, brush.State.Cut, brush.Texture?.IsSmooth ?? false, brush.Mix);
-        if (next == lastBrush)
-            return;
-        lastBrush = next;
-        gl.Uniform1(shade, (int)next.Shade);
-        gl.Uniform1(cut, (int)next.Cut);
-        gl.Uniform1(smoothEdges, next.Item3 ? 1 : 0);
-        gl.Uniform4(mixColor, next.Mix.R, next.Mix.G, next.Mix.B, next.Mix.A);
+        if (mix != lastMix)
+        {
+            lastMix = mix;
+            gl.Uniform4(mixColor, mix.R, mix.G, mix.B, mix.A);
+        }
     }
 }

@@ -7,6 +7,7 @@ sealed unsafe class GlTexture : ITexture
     readonly GL gl;
     readonly GlDevice device;
     readonly uint depth;
+    bool isAllocated;
 
     /// <summary>
     /// The whole picture as the card has it, for whoever reads pixels: the card needs a long time to answer. Only what others
@@ -23,11 +24,8 @@ sealed unsafe class GlTexture : ITexture
         (Width, Height) = (width, height);
         Id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Id);
-        // New textures hold whatever was in that memory before.
-        var clear = isTarget ? null : new int[width * height];
-        fixed (int* pixels = clear)
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-                PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        if (isTarget)
+            Allocate(null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         IsSmooth = false;
         IsRepeated = false;
@@ -41,6 +39,24 @@ sealed unsafe class GlTexture : ITexture
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
         gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
+    }
+
+    /// <summary>Before its first use. Most pictures are written as a whole before, and have their memory from then on.</summary>
+    public void Allocate()
+    {
+        if (isAllocated)
+            return;
+        fixed (int* transparent = new int[Width * Height])
+            Allocate(transparent);
+    }
+
+    /// <param name="pixels">Null: whatever was in that memory before.</param>
+    void Allocate(int* pixels)
+    {
+        isAllocated = true;
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        // The order of the colours is left to the card, so that it can take pixels as they are.
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
     }
 
     public int Width { get; }
@@ -87,10 +103,18 @@ sealed unsafe class GlTexture : ITexture
         else if (copy.TryGetTarget(out var all))
             for (var row = 0; row < height; row++)
                 rows.AsSpan(row * width, width).CopyTo(all.AsSpan((Height - y - height + row) * Width + x));
-        gl.BindTexture(TextureTarget.Texture2D, Id);
         fixed (int* pixels = rows)
+        {
+            if (!isAllocated && width == Width && height == Height)
+            {
+                Allocate(pixels);
+                return;
+            }
+            Allocate();
+            gl.BindTexture(TextureTarget.Texture2D, Id);
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - height, (uint)width, (uint)height,
                 PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        }
     }
 
     public void Read(int x, int y, int width, int height, Span<int> argb)
@@ -102,6 +126,7 @@ sealed unsafe class GlTexture : ITexture
         }
         if (!copy.TryGetTarget(out var all))
         {
+            Allocate();
             all = new int[Width * Height];
             device.Read(this, 0, 0, Width, Height, all);
             TurnRows(all, Width, Height);

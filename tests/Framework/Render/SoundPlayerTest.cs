@@ -27,7 +27,7 @@ public sealed class SoundPlayerTest : IDisposable
 
     static readonly byte[] second = AudioVoiceTest.Encode(AudioVoiceTest.Hum(1), false);
 
-    static SoundOGG Make(int type, int loop) => new(new AudioClip("hum", second), type, loop);
+    static SoundOGG Make(int type, int loop) => new(new AudioClip("hum", () => second), type, loop);
     static SoundOGG Music() => Make(SoundPlayer.TYPE_BGM, SoundPlayer.LOOP_INFINITY);
     static SoundOGG Effect() => Make(SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
 

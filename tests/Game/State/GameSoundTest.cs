@@ -21,8 +21,8 @@ public sealed class GameSoundTest : IDisposable
         stage = new HubStage();
         var second = AudioVoiceTest.Encode(AudioVoiceTest.Hum(1), false);
         sounds = [.. Enumerable.Range(0, 31).Select(id => AppData.BGM.Contains(id)
-            ? new SoundOGG(new AudioClip("music", second), SoundPlayer.TYPE_BGM, SoundPlayer.LOOP_INFINITY)
-            : new SoundOGG(new AudioClip("effect", second), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE))];
+            ? new SoundOGG(new AudioClip("music", () => second), SoundPlayer.TYPE_BGM, SoundPlayer.LOOP_INFINITY)
+            : new SoundOGG(new AudioClip("effect", () => second), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE))];
         stage.Hub.resSound_ = new ResourceManager { sound = sounds };
     }
 
