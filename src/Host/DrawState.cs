@@ -62,6 +62,11 @@ public enum Stencil
 /// <summary>How triangles become pixels. Made once for each kind of drawing and compared by reference.</summary>
 public sealed class DrawState
 {
+    static int count;
+
+    /// <summary>Tells it apart from all others.</summary>
+    internal readonly int Number = Interlocked.Increment(ref count);
+
     public Shade Shade { get; init; }
     public Blend Blend { get; init; }
     public Cut Cut { get; init; }
@@ -73,12 +78,45 @@ public sealed class DrawState
 
     /// <summary>Off: only depth and stencil change.</summary>
     public bool WritesColor { get; init; } = true;
+
+    public bool WritesStencil => Stencil is Stencil.Set or Stencil.Reset;
+
+    /// <summary>Nothing below it shows through anywhere.</summary>
+    public bool IsOpaque => WritesColor && Blend == Blend.Off && Cut == Cut.None && Stencil == Stencil.Off && !TestsDepth;
 }
 
 /// <summary>A part of the target in its pixels, from its lower left corner, y up.</summary>
 public readonly record struct Area(int X, int Y, int Width, int Height)
 {
     public static readonly Area Everything = new(0, 0, 1 << 20, 1 << 20);
+
+    public bool IsEmpty => Width <= 0 || Height <= 0;
+    public long Size => (long)Width * Height;
+    int Right => X + Width;
+    int Top => Y + Height;
+
+    static Area FromEdges(int left, int bottom, int right, int top) => new(left, bottom, Math.Max(right - left, 0), Math.Max(top - bottom, 0));
+
+    /// <summary>What both have in common.</summary>
+    public Area Cut(in Area other) =>
+        FromEdges(Math.Max(X, other.X), Math.Max(Y, other.Y), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
+
+    /// <summary>The smallest area that holds both.</summary>
+    public Area Join(in Area other) => IsEmpty ? other : other.IsEmpty ? this
+        : FromEdges(Math.Min(X, other.X), Math.Min(Y, other.Y), Math.Max(Right, other.Right), Math.Max(Top, other.Top));
+
+    /// <summary>The smallest area that holds what the other one leaves of this.</summary>
+    public Area Without(in Area other)
+    {
+        var (isWide, isHigh) = (other.X <= X && other.Right >= Right, other.Y <= Y && other.Top >= Top);
+        if (isWide && isHigh)
+            return default;
+        if (isWide)
+            return other.Y <= Y ? FromEdges(X, Math.Max(Y, other.Top), Right, Top) : other.Top >= Top ? FromEdges(X, Y, Right, Math.Min(Top, other.Y)) : this;
+        if (isHigh)
+            return other.X <= X ? FromEdges(Math.Max(X, other.Right), Y, Right, Top) : other.Right >= Right ? FromEdges(X, Y, Math.Min(Right, other.X), Top) : this;
+        return this;
+    }
 }
 
 /// <summary>All that triangles of one draw call have in common.</summary>

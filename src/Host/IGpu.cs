@@ -39,8 +39,16 @@ public interface IGpu : IDisposable
     void Clear(Rgba? color, bool depth, bool stencil);
 
     /// <summary>Puts the picture onto the window. It stays the target's picture until others are drawn over it.</summary>
-    void Present();
+    /// <param name="isLost">The window has lost the last one.</param>
+    /// <returns>False: the window shows this picture already.</returns>
+    bool Present(bool isLost);
 
     /// <summary>Pixels of the target, rows from the top.</summary>
     void Read(int x, int y, int width, int height, Span<int> argb);
+}
+
+/// <summary>A card that can leave the rest of a picture as it is.</summary>
+public interface ICard : IGpu
+{
+    void Clear(Rgba? color, bool depth, bool stencil, in Area part);
 }

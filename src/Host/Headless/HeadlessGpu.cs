@@ -92,7 +92,12 @@ public sealed class HeadlessGpu : IGpu
         Drawn.Add(new Call(Target, brush, positions, m.Texcoords, m.Colors, m.Indices.Length < first + count ? [] : m.Indices.AsSpan(first, count).ToArray()));
     }
 
-    public void Present() => Shapes.Flush();
+    public bool Present(bool isLost)
+    {
+        Shapes.Flush();
+        return true;
+    }
+
     public void Clear(Rgba? color, bool depth, bool stencil) => Shapes.Flush();
     public void Read(int x, int y, int width, int height, Span<int> argb) => argb[..(width * height)].Clear();
     public void Dispose() { }

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace Larkmoor.Host.Sdl;
 
 /// <summary>The graphics card behind OpenGL. Made for 4.5; 3.3 does, a little slower.</summary>
-public sealed class GlDevice : IGpu
+public sealed class GlDevice : ICard
 {
     readonly IWindow window;
     readonly GL gl;
@@ -80,7 +80,7 @@ public sealed class GlDevice : IGpu
 
     void Bind() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, (target ?? screen).Framebuffer);
 
-    public void Present()
+    public bool Present(bool isLost)
     {
         Target = null;
         var picture = Begin();
@@ -90,6 +90,7 @@ public sealed class GlDevice : IGpu
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         Bind();
+        return true;
     }
 
     public ITexture CreateTexture(int width, int height) => new GlTexture(gl, this, width, height, false);
@@ -203,11 +204,13 @@ public sealed class GlDevice : IGpu
             gl.Disable(cap);
     }
 
-    public void Clear(Rgba? color, bool depth, bool stencil)
+    public void Clear(Rgba? color, bool depth, bool stencil) => Clear(color, depth, stencil, Area.Everything);
+
+    public void Clear(Rgba? color, bool depth, bool stencil, in Area part)
     {
         Begin();
-        // Clip and masks would hold back what they are set to.
-        SetClip(Area.Everything);
+        SetClip(part);
+        // Masks would hold back what they are set to.
         state = null;
         ClearBufferMask mask = 0;
         if (color is { } c)

@@ -36,6 +36,9 @@ public sealed unsafe partial class SdlWindow
                 CloseRequested = true;
                 break;
 
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                hasLostPicture = true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 IsFocused = true;
                 break;

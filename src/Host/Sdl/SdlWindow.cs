@@ -22,6 +22,9 @@ public sealed unsafe partial class SdlWindow : IWindow
     public bool CloseRequested { get; set; }
     public bool QuitRequested { get; set; }
 
+    /// <summary>The system has lost a part of what the window shows, or all of it.</summary>
+    bool hasLostPicture;
+
     public bool IsFullScreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
@@ -44,7 +47,7 @@ public sealed unsafe partial class SdlWindow : IWindow
         var window = new SdlWindow(title, width, height);
         Machine.Window = window;
         Machine.System = new SdlSystem();
-        Machine.Gpu = new GlDevice(window);
+        Machine.Gpu = new SparingGpu(new GlDevice(window));
         return window;
     }
 
@@ -124,10 +127,10 @@ public sealed unsafe partial class SdlWindow : IWindow
 
     public void Present()
     {
-        Machine.Gpu.Present();
-        SDL_GL_SwapWindow(window);
+        if (Machine.Gpu.Present(hasLostPicture))
+            SDL_GL_SwapWindow(window);
+        hasLostPicture = false;
     }
-
 
     public void Raise()
     {

@@ -105,7 +105,7 @@ public class TextLayoutTest
                 g.DrawString("はい", 0, 0);
                 g.DrawStringBold2(text, 0, 0, 0);
             }
-            Machine.Gpu.Present();
+            Machine.Gpu.Present(false);
         }
         Draw();
         stage.Frame();

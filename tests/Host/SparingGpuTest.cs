@@ -1,0 +1,146 @@
+using System.Diagnostics;
+using form;
+using game;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using Larkmoor.Host.Sdl;
+using main;
+using SDL;
+using vanto.nexa.form;
+using vanto.nexa.ui;
+using static SDL.SDL3;
+
+namespace Larkmoor.Tests.Host;
+
+/// <summary>Plays a busy minute with two graphics devices: one draws only what has changed, the other one everything.</summary>
+[Collection("a minute in a process of its own")]
+public sealed unsafe class SparingGpuTest
+{
+    const int Width = 854, Height = 480;
+
+    [Fact]
+    public void A_spared_picture_is_the_whole_picture()
+    {
+        using var child = Process.Start(new ProcessStartInfo("xvfb-run",
+            ["-a", "-s", "-screen 0 1280x800x24", Environment.ProcessPath!, "-explicit", "only", "-class", typeof(SparingGpuTest).FullName!, "-noColor"])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var output = child.StandardOutput.ReadToEnd();
+        child.WaitForExit();
+        Assert.True(child.ExitCode == 0, output);
+    }
+
+    CountingCard spared = null!, whole = null!;
+    int frames;
+
+    static AppData Hub => AppData.GetInstance();
+    static FormManagerBase Forms => FormManagerBase.GetInstance();
+
+    [Fact(Explicit = true)]
+    public void Play()
+    {
+        SdlWindow.Open("whole", 64, 64);
+        var secondWindow = SDL_GL_GetCurrentWindow();
+        var secondContext = SDL_GL_GetCurrentContext();
+        var window = SdlWindow.Open("spared", Width, Height);
+        var firstWindow = SDL_GL_GetCurrentWindow();
+        var firstContext = SDL_GL_GetCurrentContext();
+        spared = new CountingCard(new GlDevice(window));
+        SDL_GL_MakeCurrent(secondWindow, secondContext);
+        whole = new CountingCard(new GlDevice(window));
+        SDL_GL_MakeCurrent(firstWindow, firstContext);
+        Machine.Gpu = new TwinGpu(new SparingGpu(spared), whole, isSecond =>
+        {
+            if (isSecond)
+                SDL_GL_MakeCurrent(secondWindow, secondContext);
+            else
+                SDL_GL_MakeCurrent(firstWindow, firstContext);
+        }) { Compare = Compare };
+        Machine.Clock = new HandClock();
+        MainLoop.Start(new main.Main());
+
+        Until(() => Forms.GetTopForm() == Hub.frmTitle_ && Forms.GetFormsNum() == 1);
+        Frames(160);
+        Machine.Input.SetKey(Key.Return, true);
+        Frames(3);
+        Machine.Input.SetKey(Key.Return, false);
+        Frames(10);
+
+        Hub.NewGame(0, "Larkmoor", true, 0);
+        Hub.eventNum_[AppData.EVENT_INTRODUCTION] = 1;
+        Forms.ChangeCurrentForm(Hub.frmGame_, false);
+        Until(() => Forms.GetTopForm() == Hub.frmGame_ && Hub.frmGame_.IsAlive());
+        var state = UserData.GetInstance();
+        for (var weather = 0; weather < UserData.WEATHERID_MAX; weather++)
+        {
+            state.Change_weather(weather);
+            Frames(30);
+        }
+        foreach (var key in new[] { Key.Right, Key.Down, Key.Left, Key.Up })
+        {
+            Machine.Input.SetKey(key, true);
+            Frames(20);
+            Machine.Input.SetKey(key, false);
+        }
+        foreach (var notches in new[] { 3, -8, 5 })
+        {
+            Machine.Input.TurnWheel(notches);
+            Frames(15);
+        }
+
+        state.Start_compePripare(Hub.compeData_.First(row => !row.Is_openTournament()));
+        Until(() => state.Is_compeState(UserData.COMPESTATE_02_MAIN));
+        Frames(100);
+        foreach (var (width, height) in new[] { (700, 500), (1000, 430), (Width, Height) })
+        {
+            SDL_SetWindowSize(firstWindow, width, height);
+            Frames(15);
+            Assert.Equal((width, height), (window.Width, window.Height));
+        }
+        Forms.Push(SubForm.Make_dialog("撤去しました", "はい\tいいえ", 0));
+        Frames(30);
+        Snapshot.Take().Dispose();
+        Until(() => Forms.GetTopForm() == Hub.frmGame_);
+        Frames(10);
+        Assert.True(frames > 1000);
+    }
+
+    static void Frames(int count)
+    {
+        while (count-- > 0)
+        {
+            MainLoop.Step();
+            MainLoop.WaitForNextFrame();
+        }
+    }
+
+    /// <summary>Whoever talks meanwhile is heard to the end.</summary>
+    static void Until(Func<bool> isReached)
+    {
+        for (var frame = 0; !isReached(); frame++)
+        {
+            Assert.InRange(frame, 0, 3000);
+            Machine.Input.SetKey(Key.Return, Forms.GetTopForm() is SubForm && frame % 6 < 2);
+            Frames(1);
+        }
+        Machine.Input.SetKey(Key.Return, false);
+    }
+
+    void Compare(int[] one, int[] other)
+    {
+        frames++;
+        Assert.True(spared.Calls <= whole.Calls, $"picture {frames}: {spared.Calls} calls instead of {whole.Calls}");
+        spared.Forget();
+        whole.Forget();
+        if (one.AsSpan().SequenceEqual(other))
+            return;
+        var at = one.AsSpan().CommonPrefixLength(other);
+        var count = one.Zip(other).Count(pair => pair.First != pair.Second);
+        var (width, height) = (Machine.Window.Width, Machine.Window.Height);
+        var folder = Directory.CreateTempSubdirectory("larkmoor-pictures-").FullName;
+        File.WriteAllBytes(Path.Combine(folder, "spared.png"), new Picture(width, height, one).ToPng());
+        File.WriteAllBytes(Path.Combine(folder, "whole.png"), new Picture(width, height, other).ToPng());
+        Assert.Fail($"picture {frames} differs in {count} pixels, the first at {at % width}, {at / width}: see {folder}");
+    }
+}
