@@ -15,6 +15,9 @@ public interface ISystem
     /// <summary>A machine on mains power charges and is full.</summary>
     (bool IsCharging, int Percent) Battery { get; }
 
+    /// <summary>Some way out of this machine, whether or not anybody answers.</summary>
+    bool HasNetwork { get; }
+
     string Clipboard { get; set; }
 
     /// <summary>

@@ -6,8 +6,11 @@ namespace Larkmoor.Host;
 /// <summary>A request to a web server. It runs by itself; whoever made it looks at it until it is done, and disposes it.</summary>
 public sealed class WebRequest : IDisposable
 {
+    /// <summary>Bytes of the longest answer. Some server may never stop sending.</summary>
+    public const int LongestAnswer = 64 << 20;
+
     // There is no time limit here: who waits knows how long.
-    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestAnswer };
 
     readonly CancellationTokenSource cancel = new();
     readonly Task<(byte[] Answer, string Error)> transfer;

@@ -123,32 +123,43 @@ public sealed class StandInServer : IDisposable
             // The account server is asked by forms, without any marks.
             request.Fields.Add(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(posted!)));
         }
-        else if (Unwrap(ref request) is { } fault)
-            return ScriptGroup.Refuse(3, fault);
+        else
+        {
+            try
+            {
+                request = Unwrap(request);
+            }
+            catch (FormatException fault)
+            {
+                return ScriptGroup.Refuse(3, fault.Message);
+            }
+        }
         Received.Enqueue(request);
         return script(request);
     }
 
-    /// <returns>What is wrong with the request, null for nothing.</returns>
-    static string? Unwrap(ref Request request)
+    /// <summary>What a script would read from this address.</summary>
+    public static Request Read(string url) => Unwrap(new(new Uri(url).AbsolutePath, HttpUtility.ParseQueryString(new Uri(url).Query), null));
+
+    /// <summary>A request with a wrong mark or checksum is a FormatException.</summary>
+    static Request Unwrap(Request request)
     {
         if (request.Body is { } body)
         {
             if (!body.AsSpan().EndsWith(endMark))
-                return "The end of the body is missing.";
+                throw new FormatException("The end of the body is missing.");
             request = request with { Body = body = body[..^endMark.Length] };
             if (request.Fields["_3"] is { } sum && sum != Checksum(body))
-                return "The checksum of the body is wrong.";
+                throw new FormatException("The checksum of the body is wrong.");
         }
         if (request.Fields["_1"] is not { } scrambled)
-            return null;
+            return request;
         if (request["_2"] != Checksum(Encoding.UTF8.GetBytes(scrambled)))
-            return "The checksum of the query is wrong.";
+            throw new FormatException("The checksum of the query is wrong.");
         var query = Convert.FromBase64String(scrambled);
         for (var i = 0; i < query.Length; i++)
             query[i] ^= queryKey[i % queryKey.Length];
-        request = request with { Fields = new(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(query))) { request.Fields } };
-        return null;
+        return request with { Fields = new(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(query))) { request.Fields } };
     }
 
     static string Checksum(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));

@@ -66,7 +66,7 @@ partial class IApplication
     {
         ret_ = "";
         using var cancel = new CancellationTokenSource();
-        using var http = new HttpClient();
+        using var http = new HttpClient { MaxResponseContentBufferSize = WebRequest.LongestAnswer };
         using var form = new FormUrlEncodedContent(keys.Select((key, i) => KeyValuePair.Create("keyword" + (i + 1), key)));
         var request = Post(http, Http.GetHttpsUrl(url), form, cancel.Token);
         yield return CheckTimeOut(request, TIMEOUT_SEC);

@@ -3,6 +3,8 @@ namespace vanto.nexa.system;
 // Requests that wait for a connection, and what follows every request.
 partial class VantoBase
 {
+    const int LimitMax = 100;
+
     public static void ConnectAsync(string cgi, byte[] send) => ConnectAsync(cgi, send, 2, 1);
 
     /// <summary>Queues a request.</summary>
@@ -14,15 +16,11 @@ partial class VantoBase
         var task = new ConnectTask
         {
             url_ = service.MakeUrl(cgi, send), send_ = (byte[])send?.Clone(), time_ = ClockTime.GetTime(),
-            countMax_ = Math.Min(count, 100), dayMax_ = Math.Min(day, 100),
+            countMax_ = Math.Min(count, LimitMax), dayMax_ = Math.Min(day, LimitMax),
         };
         lock (service.connectTaskList_)
             service.connectTaskList_.Add(task);
     }
-
-    public void ExecuteConnectTask() { }
-
-    public static void ExecuteAsyncConnects() => GetInstance().ExecuteConnectTask();
 
     public int GetAsyncConnectNum()
     {
@@ -30,13 +28,100 @@ partial class VantoBase
             return connectTaskList_.Count;
     }
 
+    /// <summary>A delivery of which nobody hears when it fails.</summary>
+    public static void ExecuteAsyncConnects()
+    {
+        try
+        {
+            GetInstance().ExecuteConnectTask();
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            Log.Info("Queued requests", e);
+        }
+    }
+
+    /// <summary>Sends what waits, up to the first request that fails. That one goes to the end of the queue while it has tries and days left.</summary>
+    public void ExecuteConnectTask()
+    {
+        if (!login_)
+            return;
+        lock (ExecuteConnectTask_Lock)
+        {
+            while (GetNextTask() is { } task && Deliver(task))
+            {
+            }
+        }
+    }
+
+    ConnectTask GetNextTask()
+    {
+        lock (connectTaskList_)
+            return connectTaskList_.FirstOrDefault();
+    }
+
+    /// <summary>The task stays in the queue until its outcome is known: a save in the meantime keeps it.</summary>
+    bool Deliver(ConnectTask task)
+    {
+        task.count_++;
+        var isDone = false;
+        try
+        {
+            var url = task.url_.Contains("&userid=") ? task.url_ : task.url_ + MakeQuery("userid", userId_);
+            HttpConnect(url, task.send_, true);
+            isDone = true;
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            Log.Info("A queued request failed.", e);
+            if (GetConnectErrorCode() == ErrorCode.ERROR_MAINTENANCE)
+            {
+                task.count_--;
+                return false;
+            }
+        }
+        lock (connectTaskList_)
+        {
+            connectTaskList_.Remove(task);
+            if (!isDone && task.MayTryAgain())
+                connectTaskList_.Add(task);
+        }
+        return isDone;
+    }
+
     /// <summary>A connection of its own for the calling thread, until it is disposed.</summary>
     public ConnectObject ReadyConnection() => new(this);
 
-    /// <summary>Follows every request: delivers what waits.</summary>
-    protected virtual void Connected(string cgi, byte[] send, bool split) { }
+    ConnectObject GetOwnConnection()
+    {
+        lock (connectsLock_)
+            return connects_.Find(connect => connect.thread_ == JThread.CurrentThread());
+    }
 
-    public void ConnectNotificationRegist(string gcmId) { }
+    /// <summary>Why this thread's last request failed, wherever it went through.</summary>
+    protected int GetConnectErrorCode() => GetOwnConnection()?.GetErrorCode() ?? Http.GetErrorCode();
+
+    /// <summary>Follows every request: delivers what waits. The request itself went well, so nothing here fails.</summary>
+    protected virtual void Connected(string cgi, byte[] send, bool split)
+    {
+        try
+        {
+            ConnectAccessCounter();
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            Log.Info("Counters", e);
+        }
+        ExecuteAsyncConnects();
+    }
+
+    /// <summary>Tells the service where push messages for this player go.</summary>
+    public void ConnectNotificationRegist(string gcmId)
+    {
+        if (!offlineMode_)
+            HttpConnect(MakeUrl("notification.php" + MakeQuery("friendid", friendId_) + MakeQuery("mode", "regist") + MakeQuery("gcmid", gcmId)),
+                null, true);
+    }
 
     /// <summary>Once in every frame.</summary>
     public virtual void Update() { }

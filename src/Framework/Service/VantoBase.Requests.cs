@@ -38,10 +38,7 @@ partial class VantoBase
     /// <summary>Sends to an address that <see cref="MakeUrl(string, byte[])"/> made.</summary>
     public byte[][] HttpConnect(string url, byte[] send, bool check, bool split)
     {
-        ConnectObject own;
-        lock (connectsLock_)
-            own = connects_.Find(connect => connect.thread_ == JThread.CurrentThread());
-        return own != null ? own.Connect(url, send, check, split) : Http.Connect(url, send, check, split);
+        return GetOwnConnection() is { } own ? own.Connect(url, send, check, split) : Http.Connect(url, send, check, split);
     }
 
     /// <summary>What a code brings, as the service names it.</summary>

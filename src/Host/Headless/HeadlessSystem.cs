@@ -7,6 +7,7 @@ public sealed class HeadlessSystem : ISystem
     public string TimeZone { get; set; } = "UTC";
     public TimeSpan UtcOffset { get; set; }
     public (bool IsCharging, int Percent) Battery { get; set; } = (true, 100);
+    public bool HasNetwork { get; set; } = true;
     public string Clipboard { get; set; } = "";
 
     public List<string> OpenedPages { get; } = [];

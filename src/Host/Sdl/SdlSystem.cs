@@ -33,6 +33,8 @@ public sealed unsafe class SdlSystem : ISystem
         }
     }
 
+    public bool HasNetwork => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+
     public string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";

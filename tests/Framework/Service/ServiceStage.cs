@@ -1,4 +1,7 @@
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
 using Larkmoor.Service;
+using Larkmoor.Tests.Framework.Storage;
 using vanto.common.cfg;
 using vanto.nexa.system;
 
@@ -7,16 +10,28 @@ namespace Larkmoor.Tests.Framework.Service;
 /// <summary>A stand-in server, and a service object that knows it, for one test.</summary>
 sealed class ServiceStage : IDisposable
 {
+    readonly PlayerFolder player = new();
+    readonly ISystem system = Machine.System;
+
     public StandInServer Server { get; } = new();
+    public HeadlessSystem System { get; } = new();
 
     /// <summary>The one that <see cref="VantoBase.GetInstance"/> gives.</summary>
-    public TestService Service { get; }
+    public TestService Service { get; private set; }
 
     public ServiceStage()
     {
+        Machine.System = System;
         Config.ReadServices(Server.Settings.Split('\n'));
+        Service = Restart(null);
+    }
+
+    /// <summary>The next run of the program, with what the last one saved.</summary>
+    public TestService Restart(byte[]? state, int networkLevel = VantoBase.NETLEVEL_LOW)
+    {
         Service = new();
-        Service.Init(138, Config.SERVICE_DEV, Config.SERVICE_PUB, null, VantoBase.NETLEVEL_LOW);
+        Service.Init(138, Config.SERVICE_DEV, Config.SERVICE_PUB, state, networkLevel);
+        return Service;
     }
 
     public void Dispose()
@@ -24,19 +39,34 @@ sealed class ServiceStage : IDisposable
         TestService.Remove();
         // Nobody may find the server's address any more.
         Config.ReadServices(Server.Settings.Split('\n').Select(line => line[..(line.IndexOf('=') + 1)]));
+        Machine.System = system;
         Server.Dispose();
+        player.Dispose();
     }
 }
 
-/// <summary>Remembers what it was asked to save.</summary>
 sealed class TestService : VantoBase
 {
     public TestService() => instance_ = this;
 
-    public int Saves { get; private set; }
+    /// <summary>What was saved last.</summary>
+    public byte[] Saved { get; private set; } = [];
+
+    /// <summary>Steps that the game adds to the start, and what the progress was at each of them.</summary>
+    public static string[] Steps { get; set; } = [];
+    public List<int> Progress { get; } = [];
 
     public static void Remove() => instance_ = null;
 
-    public override void Save() => Saves++;
-    public override void SaveAll() => Saves++;
+    public override void Save() => Saved = Write();
+    public override void SaveAll() => Save();
+
+    protected override void OnInit()
+    {
+        foreach (var step in Steps)
+            AddStartProcess(step);
+    }
+
+    protected override void OnStart() => Progress.Add(GetStartProgress());
+    protected override void OnStart(string processName) => Progress.Add(GetStartProgress());
 }

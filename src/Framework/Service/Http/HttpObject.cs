@@ -1,12 +1,14 @@
 using System.Text;
-using System.Text.RegularExpressions;
 
 namespace vanto.nexa.io;
 
 /// <summary>One request at a time, and what went wrong with the last one.</summary>
 public partial class HttpObject(bool retryEnable)
 {
-    const int TimeOut = 60_000, PollTime = 10, RetryPause = 500;
+    const int PollTime = 10, RetryPause = 500;
+
+    /// <summary>Milliseconds that a server has for its answer.</summary>
+    internal static int TimeOut = 60_000;
 
     /// <summary>Follows what is posted, so that a server knows that nothing is missing.</summary>
     const int EndMark = 1234567890;
@@ -86,8 +88,9 @@ public partial class HttpObject(bool retryEnable)
         try
         {
             url += (url.Contains('?') ? "&" : "?") + GetTimeStampParam();
+            // Without its query: that holds ids and codes of players.
             if (Config.TRACE_URL && Config.PRINT)
-                Log.Info("[URL] " + SecretParameter().Replace(url, "$1*"), null);
+                Log.Info("[URL] " + url[..url.IndexOf('?')], null);
             if (send != null && Config.POST_MARK)
                 send = [.. send, EndMark >> 24, EndMark >> 16 & 0xFF, EndMark >> 8 & 0xFF, EndMark & 0xFF];
             if (!Config.INTERNET)
@@ -95,10 +98,12 @@ public partial class HttpObject(bool retryEnable)
             if (url.Contains(NoUser))
                 throw new IOException("no user");
             url = Http.GetHttpsUrl(url);
-            OnUiThread(() => http_ = new WebRequest(url, send));
+            if (!Config.IsSafe(url))
+                throw new IOException("not a safe address");
+            UiThread.Run(() => http_ = new WebRequest(url, send));
             Await();
             byte[][] blocks = null;
-            OnUiThread(() => blocks = Read(check, split));
+            UiThread.Run(() => blocks = Read(check, split));
             if (error_ != null)
                 throw error_;
             return blocks;
@@ -112,20 +117,8 @@ public partial class HttpObject(bool retryEnable)
         }
         finally
         {
-            OnUiThread(Drop);
+            UiThread.Run(Drop);
         }
-    }
-
-    /// <summary>Ids and codes of players stay out of the log.</summary>
-    [GeneratedRegex("((?:^|[?&])(?:keyword[^=&]*|pw|code|userid)=)[^&]*", RegexOptions.IgnoreCase)]
-    private static partial Regex SecretParameter();
-
-    static void OnUiThread(ThreadStart work)
-    {
-        if (IApplication.GetCurrentApp() is { } app)
-            app.RunOnUiThread(work, true);
-        else
-            work();
     }
 
     void Await()
@@ -134,7 +127,7 @@ public partial class HttpObject(bool retryEnable)
         while (http_ is { IsDone: false })
         {
             if (Environment.TickCount64 - begin >= TimeOut)
-                OnUiThread(Drop);
+                UiThread.Run(Drop);
             else
                 JThread.Sleep(PollTime);
         }
