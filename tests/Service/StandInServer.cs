@@ -46,6 +46,7 @@ public sealed class StandInServer : IDisposable
     /// <summary>The game's service settings for this server.</summary>
     public string Settings => $"""
         PORTAL_ROOT = {Address.TrimEnd('/')}
+        SUPPORT_ROOT = {Address.TrimEnd('/')}
         ACCOUNT_ROOT = {Address.TrimEnd('/')}
         NOTIFICATION_ROOT = {Address.TrimEnd('/')}
         SERVICE_PUB = {Address}

@@ -20,6 +20,6 @@ partial class Config
 
     /// <summary>An address that is not set hides every button that would open it.</summary>
     public static bool HasSite => !string.IsNullOrEmpty(URL_SITE);
-    public static bool HasSupport => !string.IsNullOrEmpty(URL_SP);
+    public static bool HasSupport => !string.IsNullOrEmpty(SUPPORT_ROOT);
     public static bool HasStorePage => !string.IsNullOrEmpty(URL_REVIEW);
 }

@@ -7,6 +7,8 @@ partial class Config
     // Scheme and host, as in "https://example.org". An address that is not safe counts as not set.
     public static string PORTAL_ROOT = "";
     public static string REVIEW_ROOT = "";
+    /// <summary>Takes saves from players in need, and gives mended ones back.</summary>
+    public static string SUPPORT_ROOT = "";
     /// <summary>The publisher's own site.</summary>
     public static string PUBLISHER_ROOT = "";
     public static string ACCOUNT_ROOT = "";
@@ -39,7 +41,7 @@ partial class Config
     /// <summary>Service whose sheets hold translations in the making.</summary>
     public static string SHEET_ROOT = "";
 
-    /// <summary>Folder of this program's data at the portal.</summary>
+    /// <summary>Folder of this program's data at the portal and at the support.</summary>
     public static string PORTAL_FOLDER = "savebox1";
     public static string CAMPAIGN_ID = "";
     public static string CAMPAIGN_ID_DEBUG = "";
@@ -131,7 +133,7 @@ partial class Config
     }
 
     /// <summary>The address followed by the path; "" while the address is not set.</summary>
-    static string Below(string address, string path)
+    internal static string Below(string address, string path)
     {
         if (string.IsNullOrEmpty(address))
             return "";
