@@ -4,7 +4,7 @@ using Larkmoor.Service;
 using var server = new StandInServer();
 var settings = Path.Combine(Path.GetTempPath(), "larkmoor-services.ini");
 File.WriteAllText(settings, server.Settings);
-server.Answered += request => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {request.Script} {request.Body?.Length}");
+server.Log = text => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {text}");
 
 Console.WriteLine($"""
     Play with

@@ -19,6 +19,9 @@ public abstract class ScriptGroup
     /// <summary>To reach other groups.</summary>
     public StandInServer Server { get; internal set; } = null!;
 
+    /// <summary>For whoever watches the server.</summary>
+    protected void Say(string text) => Server.Log(text);
+
     protected static byte[] Ok(params byte[] body) => [.. "OK\n"u8, .. body];
     protected static byte[] Ok(string text) => Ok(Encoding.UTF8.GetBytes(text));
 

@@ -41,7 +41,8 @@ public sealed class StandInServer : IDisposable
     /// <summary>All requests that were in order, the first one first.</summary>
     public ConcurrentQueue<Request> Received { get; } = [];
 
-    public event Action<Request>? Answered;
+    /// <summary>What the server has to say while it runs.</summary>
+    public Action<string> Log { get; set; } = _ => { };
 
     /// <summary>The game's service settings for this server.</summary>
     public string Settings => $"""
@@ -106,8 +107,8 @@ public sealed class StandInServer : IDisposable
             context.Response.StatusCode = 404;
             return;
         }
-        await Send(context, answer, TakeTrouble(request!.Script));
-        Answered?.Invoke(request);
+        Log($"{request!.Script} {request.Body?.Length}");
+        await Send(context, answer, TakeTrouble(request.Script));
     }
 
     /// <summary>Null: there is no such script.</summary>

@@ -15,7 +15,7 @@ partial class VantoBase
         Config.Below(Config.SUPPORT_ROOT, $"/{Config.PORTAL_FOLDER}/{(IsDevelopment ? "save_debug.php" : "save.php")}?pid={Config.PID}");
 
     /// <summary><see cref="URL_SP"/> with the game's version. It is an error when no address is set.</summary>
-    internal static string GetSupportScript() => $"{Required(URL_SP)}&ver={Config.APPLI_VERSION}";
+    public static string GetSupportScript() => $"{Required(URL_SP)}&ver={Config.APPLI_VERSION}";
 
     public static void SpOut(byte[] data, string name, string information, Exception error) => SpOut(null, data, name, information, error);
 

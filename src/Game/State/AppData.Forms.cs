@@ -25,9 +25,8 @@ partial class AppData
         return true;
     }
 
-    /// <summary>Sends the saves to the support.</summary>
-    /// <param name="text">Tells it what went wrong.</param>
-    public void SendSaveData(string text, bool scratchpad) => Push(new SpForm(null, text));
+    /// <summary>Opens the support screen, which also sends what went wrong lately.</summary>
+    public void SendSaveData(string text, bool scratchpad) => Push(new SpForm());
 
     public bool ShowNews(int id, string arg)
     {

@@ -66,9 +66,11 @@ partial class AppData
 
     public Property sysSave_;
 
+    internal static Property MakeDefaultSystem() => new(defSysSaveP_, defSysSaveI_, defSysSaveL_, defSysSaveS_, defSysSaveB_);
+
     public void InitSystemSaveData()
     {
-        sysSave_ = new Property(defSysSaveP_, defSysSaveI_, defSysSaveL_, defSysSaveS_, defSysSaveB_);
+        sysSave_ = MakeDefaultSystem();
         if (!Language.Japanese())
             sysSave_.ints[SYSSAVEI_CURRENCY] = 1;
         if (Config.MUTE_SE && platform_.StartsWith("ap"))

@@ -35,7 +35,7 @@ partial class Lib
     public static string GetPlatform() => "android";
 
     /// <summary>The host of the game's own scripts.</summary>
-    public static void SetHost(string host) => host_ = "http://" + host + (host.EndsWith('/') ? "" : "/");
+    public static void SetHost(string host) => host_ = "https://" + host + (host.EndsWith('/') ? "" : "/");
 
     /// <summary>The answer of one of them.</summary>
     public static byte[] ConnectPHP(string cgi) => Http.Connect($"{host_}{GetPlatform()}/gm{Config.PID}/cgi/{cgi}", null, false, false)[0];

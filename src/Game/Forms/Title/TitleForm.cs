@@ -100,7 +100,8 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
 
     void ChangeState(int state)
     {
-        state_ = state;
+        // A save may have come from the support.
+        (state_, shownSlot) = (state, -1);
         var left = softLabels_[state][0];
         if (left == AppData.SOFT_SITE && !Config.HasSite && !Config.HasSupport)
             left = AppData.SOFT_NONE;
