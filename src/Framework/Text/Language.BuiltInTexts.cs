@@ -267,7 +267,7 @@ partial class Language
         ["ｾｰﾌﾞﾃﾞｰﾀ<0>", "Saved game <0>"],
         ["全てのﾃﾞｰﾀを送信", "Send all data"],
         ["エラー内容を表示する", "Show the error"],
-        ["全てのデータを送信します", "Sends all data"],
+        ["全てのデータを送信します", "Send all data?"],
         ["中断データ<0> を送信します", "Sends autosave <0>"],
         ["セーブデータ<0> を送信します", "Sends saved game <0>"],
         ["送信を完了しました。<br>ご協力ありがとうございます。<br>今後も公式サイトを宜しくお願い致します。", "Sent.<br>Thank you for your help!<br>See you on the official site."],

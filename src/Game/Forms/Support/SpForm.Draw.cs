@@ -49,7 +49,7 @@ partial class SpForm
         {
             var (_, label, size) = commands_[row];
             if (row > 0)
-                g.DrawLine(left + 2, y - 4, right - 3, y - 4, lineColor);
+                g.FillRect(left + 2, y - 4, right - left - 5, 1, lineColor);
             if (row == select_)
                 g.FillRect(left + 4, y - 2, right - left - 8, 16, selectedColor);
             GameView.AddTouch(g, GameView.ID_DLGSEL, left + 4, y - 2, right - left - 8, 16, GameView.VALUE_SELECT + row, TouchOption.Create().Margin(0, 0, 10, 10));
@@ -63,9 +63,8 @@ partial class SpForm
     void DrawProgress(Graphics g, int[] frame)
     {
         var text = LT(state_ == STATE_SEND ? "データの送信中" : "データの受信中");
-        var (half, y) = (SubForm.Get_strLen(g, text, 12) / 2, frame[WNDRET_BOX_TOP] + (frame[WNDRET_BOX_BOTTOM] - frame[WNDRET_BOX_TOP] - 28) / 2);
+        var (half, y) = (SubForm.Get_strLen(g, text, 12) / 2, (frame[WNDRET_BOX_TOP] + frame[WNDRET_BOX_BOTTOM] - 12) / 2 - 2);
         SubForm.DrawString_colorAndFontSize(g, text + new string('.', frame_ % 16 / 4), 105 - half, y, textColor, 12, 0);
         SubForm.DrawString_colorAndFontSize(g, Progress + "%", 105 + half + 19, y, textColor, 12, 0);
-        SubForm.DrawString_colorAndFontSizeLimit(g, LT("電源キーを押さないでください。"), 120, y + 16, textColor, 12, Graphics.ANCHOR_CENTER, 190);
     }
 }

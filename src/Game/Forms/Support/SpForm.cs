@@ -1,5 +1,3 @@
-using panel;
-
 namespace form;
 
 /// <summary>
@@ -130,12 +128,15 @@ public partial class SpForm : MyFormBase, JRunnable
             return AskToRetry();
         apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR] = "";
         apdat_.SaveSystem();
-        if (!is_forceStopError_)
-            Tell(Dialog.DIALOG_INFO, "完了", "送信を完了しました。<br>ご協力ありがとうございます。<br>今後も公式サイトを宜しくお願い致します。");
-        else if (!Config.HasStorePage)
-            Tell(Dialog.DIALOG_INFO, "完了", "送信を完了しました。<br>ご協力ありがとうございます。");
-        else if (Tell(Dialog.DIALOG_YESNO, "完了", "送信を完了しました。<br>ご協力ありがとうございます。<br>念のためストアで最新版をご確認ください。") == Dialog.BUTTON_YES)
-            Lib.OpenStoreReview();
+        if (is_forceStopError_ && Config.HasStorePage)
+        {
+            if (Tell(Dialog.DIALOG_YESNO, "完了", "送信を完了しました。<br>ご協力ありがとうございます。<br>念のためストアで最新版をご確認ください。") == Dialog.BUTTON_YES)
+                Lib.OpenStoreReview();
+        }
+        else
+            Tell(Dialog.DIALOG_INFO, "完了", Config.HasSite
+                ? "送信を完了しました。<br>ご協力ありがとうございます。<br>今後も公式サイトを宜しくお願い致します。"
+                : "送信を完了しました。<br>ご協力ありがとうございます。");
         return Pop();
     }
 
