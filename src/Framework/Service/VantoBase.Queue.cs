@@ -1,3 +1,5 @@
+using vanto.nexa.system.notification.ui;
+
 namespace vanto.nexa.system;
 
 // Requests that wait for a connection, and what follows every request.
@@ -29,17 +31,7 @@ partial class VantoBase
     }
 
     /// <summary>A delivery of which nobody hears when it fails.</summary>
-    public static void ExecuteAsyncConnects()
-    {
-        try
-        {
-            GetInstance().ExecuteConnectTask();
-        }
-        catch (Exception e) when (e is not ThreadEnd)
-        {
-            Log.Info("Queued requests", e);
-        }
-    }
+    public static void ExecuteAsyncConnects() => Try("Queued requests", GetInstance().ExecuteConnectTask);
 
     /// <summary>Sends what waits, up to the first request that fails. That one goes to the end of the queue while it has tries and days left.</summary>
     public void ExecuteConnectTask()
@@ -104,15 +96,30 @@ partial class VantoBase
     /// <summary>Follows every request: delivers what waits. The request itself went well, so nothing here fails.</summary>
     protected virtual void Connected(string cgi, byte[] send, bool split)
     {
+        Try("Push messages", RegistPush);
+        Try("Counters", ConnectAccessCounter);
+        Try("Queued requests", ExecuteConnectTask);
+    }
+
+    static void Try(string what, ThreadStart work)
+    {
         try
         {
-            ConnectAccessCounter();
+            work();
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
-            Log.Info("Counters", e);
+            Log.Info(what, e);
         }
-        ExecuteAsyncConnects();
+    }
+
+    void RegistPush()
+    {
+        if (NotifyManager.GetInstance()?.IsPushEnable() != true
+            || VantoPlugin.GetGCMRegistrationId() is not { Length: > 0 } id || id == gcmId_)
+            return;
+        ConnectNotificationRegist(id);
+        gcmId_ = id;
     }
 
     /// <summary>Tells the service where push messages for this player go.</summary>
@@ -124,5 +131,5 @@ partial class VantoBase
     }
 
     /// <summary>Once in every frame.</summary>
-    public virtual void Update() { }
+    public virtual void Update() => UpdateBackupReserve();
 }

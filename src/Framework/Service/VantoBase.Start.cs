@@ -1,5 +1,6 @@
 using System.Net;
 using vanto.nexa.analytics;
+using vanto.nexa.mono;
 using vanto.nexa.system.notification.ui;
 
 namespace vanto.nexa.system;
@@ -271,4 +272,7 @@ partial class VantoBase
     }
 
     public bool IsGamePlaying() => isPlaying_;
+
+    /// <summary>Offers that pay the player; null without any.</summary>
+    public static Tapjoy GetTapjoy() => (Tapjoy)UiThread.Run(() => SceneObject.Find("Main")?.Components.OfType<Tapjoy>().FirstOrDefault());
 }

@@ -85,6 +85,7 @@ partial class VantoBase
     /// <param name="take">The new game takes something over from the last one.</param>
     public void NewGame(bool take)
     {
+        GetTapjoy()?.CallBalance();
         Off(GameBits);
         OnNewGame(take);
         GetInstance().SetGameState(true);
@@ -101,6 +102,7 @@ partial class VantoBase
 
     public void LoadGame(byte[] data)
     {
+        GetTapjoy()?.CallBalance();
         if (data is { Length: > 0 })
         {
             var stream = new ByteArrayInputStream(data);

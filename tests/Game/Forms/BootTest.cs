@@ -110,7 +110,7 @@ public class BootTest
         Assert.Equal("-1-3---7", string.Concat(events.Select(row => row?.id_.ToString() ?? "-")));
     }
 
-    class Broken() : MyFormBase(50)
+    internal class Broken() : MyFormBase(50)
     {
         public override bool Update() => throw new InvalidOperationException("the pond is dry");
     }

@@ -40,6 +40,9 @@ public partial class SpForm : MyFormBase, JRunnable
         AddCommand(EnterCode, LT("お問合せコードを入力"));
         date_ = new JCalendar().GetString("[YYYY].[MM].[DD]_[HH].[mm].[ss]");
         ChangeState(STATE_MAIN);
+        // After a crash the player has agreed already.
+        if (is_forceStopError_)
+            StartTransfer(STATE_SEND);
         return true;
     }
 
@@ -112,7 +115,7 @@ public partial class SpForm : MyFormBase, JRunnable
     void AskForCode()
     {
         var isTrial = MyConfig.DEBUG && !MyConfig.PTW;
-        new vanto.panel.MainPanel(LT("サポート専用\nお問合せｺｰﾄﾞを入力して下さい"), isTrial ? "save" : recvDataId_, LongestCode, 0, LT("お問合せｺｰﾄﾞ"))
+        new panel.InputPanel(LT("サポート専用\nお問合せｺｰﾄﾞを入力して下さい"), isTrial ? "save" : recvDataId_, LongestCode, 0, LT("お問合せｺｰﾄﾞ"))
             .Show(canvas_, code =>
             {
                 if (code == null)
