@@ -7,4 +7,7 @@ public static class WebAddress
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && uri.Host != ""
             ? uri.AbsoluteUri
             : null;
+
+    /// <summary>For logs: the query may hold ids and keys of the player.</summary>
+    public static string WithoutQuery(string? address) => address?.Split('?')[0] ?? "";
 }

@@ -85,7 +85,7 @@ partial class IApplication
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or IOException)
         {
-            Log.Info(url, e);
+            Log.Info(WebAddress.WithoutQuery(url), e);
             return "";
         }
     }

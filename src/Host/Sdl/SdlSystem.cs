@@ -50,7 +50,7 @@ public sealed unsafe class SdlSystem : ISystem
     {
         if (SDL_OpenURL(address))
             return true;
-        Console.Error.WriteLine("Could not open " + address + ": " + SDL_GetError());
+        Console.Error.WriteLine("Could not open " + WebAddress.WithoutQuery(address) + ": " + SDL_GetError());
         return false;
     }
 

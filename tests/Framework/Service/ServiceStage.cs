@@ -58,7 +58,17 @@ sealed class TestService : VantoBase
 
     public static void Remove() => instance_ = null;
 
-    public override void Save() => Saved = Write();
+    public int Saves { get; private set; }
+    public int SavesToFail { get; set; }
+
+    public override void Save()
+    {
+        Saves++;
+        if (SavesToFail-- > 0)
+            throw new IOException("disk full");
+        Saved = Write();
+    }
+
     public override void SaveAll() => Save();
 
     protected override void OnInit()

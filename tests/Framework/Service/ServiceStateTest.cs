@@ -38,4 +38,26 @@ public sealed class ServiceStateTest : IDisposable
             Assert.Equal(("", 0), (service.GetUserId(), service.GetAsyncConnectNum()));
         }
     }
+
+    [Fact]
+    public void A_reserved_save_waits_while_it_is_off_and_is_tried_three_times()
+    {
+        using var frames = new App.Stage(new App.Probe());
+        var service = stage.Service;
+        var before = service.Saves;
+        service.SetReserveSaveEnable(false);
+        service.SetReserveSave(true);
+        service.SetReserveSave(false);
+        frames.Frame();
+        Assert.Equal(before, service.Saves);
+
+        service.SavesToFail = 2;
+        service.SetReserveSaveEnable(true);
+        frames.Frames(2);
+        Assert.Equal(before + 3, service.Saves);
+        service.SavesToFail = 9;
+        service.SetReserveSave(false);
+        frames.Frames(2);
+        Assert.Equal(before + 6, service.Saves);
+    }
 }

@@ -16,11 +16,11 @@ partial class Canvas
         {
             if (WebAddress.Check(url) is { } address && (bool)UiThread.Run(() => OpenPage(address)))
                 return true;
-            Log.Info("ブラウザの起動に失敗しました。" + url, null);
+            Log.Info("ブラウザの起動に失敗しました。" + WebAddress.WithoutQuery(url), null);
         }
         catch (Exception e)
         {
-            Log.Info("ブラウザの起動に失敗しました。" + url, e);
+            Log.Info("ブラウザの起動に失敗しました。" + WebAddress.WithoutQuery(url), e);
         }
         return false;
     }
@@ -30,7 +30,7 @@ partial class Canvas
         FormManagerBase.ProcessEvent(AppEventType.Browser, [address]);
         lastOpenBrowserFrame_ = IApplication.TotalFrames;
         address = AddLanguage(address);
-        Log.Info("[OpenURL] " + address, null);
+        Log.Info("[OpenURL] " + WebAddress.WithoutQuery(address), null);
         return Machine.System.OpenWebPage(address);
     }
 

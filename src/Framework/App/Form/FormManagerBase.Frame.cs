@@ -331,9 +331,12 @@ partial class FormManagerBase
             }
             catch (Exception e)
             {
-                Log.Info("Save of the service failed", e);
+                Log.Error("Save of the service failed", e);
                 if (attempt == SaveAttempts)
+                {
+                    VantoPlugin.ShowToast(Language.LT("セーブに失敗しました【<0>】", e.Message), 1);
                     return;
+                }
                 GC.Collect();
                 JThread.Sleep(500);
             }

@@ -90,7 +90,7 @@ public partial class HttpObject(bool retryEnable)
             url += (url.Contains('?') ? "&" : "?") + GetTimeStampParam();
             // Without its query: that holds ids and codes of players.
             if (Config.TRACE_URL && Config.PRINT)
-                Log.Info("[URL] " + url[..url.IndexOf('?')], null);
+                Log.Info("[URL] " + WebAddress.WithoutQuery(url), null);
             if (send != null && Config.POST_MARK)
                 send = [.. send, EndMark >> 24, EndMark >> 16 & 0xFF, EndMark >> 8 & 0xFF, EndMark & 0xFF];
             if (!Config.INTERNET)
