@@ -90,7 +90,7 @@ partial class AppData
             foreach (var (record, (data, save)) in received.Saves)
             {
                 store.WriteRecord(record, data);
-                SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save);
+                SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save, data);
             }
             if (withSystem)
             {

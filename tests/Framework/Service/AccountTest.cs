@@ -21,8 +21,8 @@ public class AccountTest
             Assert.Contains("E101", Assert.ThrowsAny<Exception>(() => Await(game, VantoAccount.OpenLoginPage)).Message);
 
             var isLogined = Task.Run(VantoAccount.OpenLoginPage);
-            while (game.System.OpenedPages.Count == 0)
-                game.Frame();
+            while (game.System.OpenedPages.Count == 0 && !isLogined.IsCompleted)
+                Frame(game);
             Assert.False(isLogined.IsCompleted);
             using (var browser = new HttpClient())
                 browser.GetStringAsync(game.System.OpenedPages[0]).Wait();
@@ -41,7 +41,14 @@ public class AccountTest
     {
         var task = Task.Run(work);
         while (!task.IsCompleted)
-            game.Frame();
+            Frame(game);
         return task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>The game's clock runs ahead: a server has 200 frames for its answer.</summary>
+    static void Frame(LoopStage game)
+    {
+        game.Frame();
+        Thread.Sleep(10);
     }
 }
