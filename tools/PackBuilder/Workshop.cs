@@ -1,8 +1,10 @@
 using System.Security.Cryptography;
 using System.Text;
+using java.io;
 using Larkmoor.ArtKit;
 using Larkmoor.Music;
 using Larkmoor.Tables;
+using vanto.nexa.util;
 
 namespace Larkmoor.PackBuilder;
 
@@ -38,6 +40,7 @@ public sealed class Workshop(string content, string target)
         foreach (var pack in registry.Where(row => row.Kind != "snd").GroupBy(row => row.Pack))
             Write(pack.Key == FrameworkPack ? pack.Key : pack.Key + ".dat", PackWriter.Write(Entries(pack.Key, [.. pack], pictures)));
         WriteTables();
+        WriteAppList();
         WriteSounds();
         WriteAtlas(pictures);
         WriteFonts();
@@ -113,6 +116,16 @@ public sealed class Workshop(string content, string target)
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    /// <summary>The publisher's games. The source has the day of the list in its first line, then numbers of columns, then a line for each game.</summary>
+    void WriteAppList()
+    {
+        string[] source = File.ReadAllText(Path.Combine(content, "applist.csv")).TrimEnd().Split('\n', 2);
+        using var os = new ByteArrayOutputStream();
+        StreamUtil.WriteInt(os, int.Parse(source[0]));
+        StreamUtil.WriteString(os, source[1]);
+        Write("applist.txt", os.ToByteArray());
     }
 
     /// <summary>Sounds lie side by side in a folder, where the list ends in ".txt".</summary>

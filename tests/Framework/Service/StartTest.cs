@@ -25,11 +25,11 @@ public sealed class StartTest : IDisposable
         Assert.Equal((100, true, 1001, 5_000_001), (stage.Service.GetStartProgress(), stage.Service.IsLogin(), stage.Service.GetUserIdInt(), stage.Service.GetFriendIdInt()));
         Assert.Equal([5, 31, 0], Enumerable.Range(0, 3).Select(stage.Service.GetArgumentInt));
         Assert.Equal((1, 1), (scripts.Counters["boot"], scripts.Counters["first_boot"]));
-        Assert.Equal("Larkmoor Links", Assert.Single(stage.Service.GetAppList(true, false)).Name);
+        Assert.Equal(["Larkmoor Links", "Larkmoor Tennis"], stage.Service.GetAppList(false, false).Select(game => game.Name));
 
         // The next run keeps the player, and has the list before it asks for a newer one.
         stage.Restart(stage.Service.Saved);
-        Assert.Equal((1001, 2, 1), (stage.Service.GetUserIdInt(), stage.Service.GetStartCount(), stage.Service.GetAppList(false, false).Length));
+        Assert.Equal((1001, 2, 2), (stage.Service.GetUserIdInt(), stage.Service.GetStartCount(), stage.Service.GetAppList(false, false).Length));
         stage.Service.Start();
         Assert.Equal((2, 1), (scripts.Counters["boot"], scripts.Counters["first_boot"]));
     }

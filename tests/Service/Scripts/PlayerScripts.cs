@@ -19,7 +19,7 @@ public sealed class PlayerScripts : ScriptGroup
     public Dictionary<string, long> Counters { get; } = [];
 
     /// <summary>The list of games and its day.</summary>
-    public (int Date, string Text) Games { get; set; } = (20270101, "0,1,2\n1,,Larkmoor Links");
+    public (int Date, string Text) Games { get; set; } = (20270201, "0,1,2\n1,,Larkmoor Links\n2,en,Larkmoor Tennis");
 
     [Script("login.php")]
     byte[] Login(Request request)
