@@ -37,6 +37,8 @@ sealed class ServiceStage : IDisposable
     public void Dispose()
     {
         TestService.Remove();
+        // A start that was called off ends the program, and with it all workers.
+        java.lang.JThread.abort_ = false;
         // Nobody may find the server's address any more.
         Config.ReadServices(Server.Settings.Split('\n').Select(line => line[..(line.IndexOf('=') + 1)]));
         Machine.System = system;

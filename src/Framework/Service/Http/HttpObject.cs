@@ -183,9 +183,9 @@ public partial class HttpObject(bool retryEnable)
             while (stream.Available() > 0)
                 blocks.Add(StreamUtil.Read(stream, true));
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or OverflowException)
         {
-            error_ = e;
+            error_ = new IOException("The blocks of the answer make no sense.", e);
         }
         return [.. blocks];
     }

@@ -20,8 +20,6 @@ public static partial class StreamUtil
     {
         if (size == -1)
             return null;
-        if (size < 0)
-            throw new IOException($"A length of {size} bytes.");
         // A damaged length must not claim memory for bytes that never come: the array grows with what arrives.
         var data = new byte[Math.Min(size, Math.Max(stream.Available(), PIECE))];
         for (var count = 0; ;)
