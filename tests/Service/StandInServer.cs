@@ -58,7 +58,9 @@ public sealed class StandInServer : IDisposable
         PAYMENT_DEV = {Address}
         SAVE_PUB = {Address}
         SAVE_DEV = {Address}
+        COIN_PUB = {Address}
         QUERY_KEY = {Convert.ToHexString(queryKey)}
+        EXCHANGE_KEY = {new string('7', 88)}
         """;
 
     /// <summary>The group of scripts, to look at what it remembers or to prepare it.</summary>
@@ -116,8 +118,7 @@ public sealed class StandInServer : IDisposable
     {
         request = null;
         var path = http.Path.Value ?? "/";
-        var script = scripts.Find(script => path.EndsWith("/" + script.Script)).Answer;
-        if (script == null)
+        if (!scripts.Exists(script => path.EndsWith("/" + script.Script)))
             return null;
         request = new Request(path, HttpUtility.ParseQueryString(http.QueryString.Value ?? ""), posted);
         if (http.HasFormContentType)
@@ -136,8 +137,14 @@ public sealed class StandInServer : IDisposable
                 return ScriptGroup.Refuse(3, fault.Message);
             }
         }
+        return Run(request);
+    }
+
+    /// <summary>Answers a request that came inside another one. Null: there is no such script.</summary>
+    public byte[]? Run(Request request)
+    {
         Received.Enqueue(request);
-        return script(request);
+        return scripts.Find(script => request.Path.EndsWith("/" + script.Script)).Answer?.Invoke(request);
     }
 
     /// <summary>What a script would read from this address.</summary>
@@ -146,7 +153,8 @@ public sealed class StandInServer : IDisposable
     /// <summary>A request with a wrong mark or checksum is a FormatException.</summary>
     static Request Unwrap(Request request)
     {
-        if (request.Body is { } body)
+        // Where devices tell their tokens, nothing protects the body.
+        if (request.Body is { } body && !request.Path.EndsWith("/notification/cgi/notification.php"))
         {
             if (!body.AsSpan().EndsWith(endMark))
                 throw new FormatException("The end of the body is missing.");

@@ -25,7 +25,7 @@ partial class IApplication
             routines_.Add(stack);
     }
 
-    void StepRoutines()
+    internal void StepRoutines()
     {
         for (var i = 0; i < routines_.Count; i++)
         {

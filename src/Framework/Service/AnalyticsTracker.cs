@@ -25,8 +25,10 @@ public static partial class AnalyticsTracker
     static readonly object lock_ = new();
     /// <summary>The oldest first.</summary>
     static readonly List<AnalyticsData> analyticsBuffer_ = [];
-    static JThread thread_;
-    static bool isSetup_;
+    static volatile JThread thread_;
+    internal static bool isSetup_;
+
+    internal static bool IsSending => thread_ is not null;
 
     /// <summary>Once, when the application starts.</summary>
     public static void Setup()

@@ -129,7 +129,8 @@ public static partial class Trophy
     /// <param name="ids">The desktop store's names.</param>
     public static void StartAchievementSystem(string[] ids)
     {
-        ids?.CopyTo(STEAM_ACHIEVEMENT_IDS, 0);
+        if (ids != null)
+            Array.Copy(ids, STEAM_ACHIEVEMENT_IDS, Math.Min(ids.Length, STEAM_ACHIEVEMENT_IDS.Length));
         IsPlatinum(true);
     }
 

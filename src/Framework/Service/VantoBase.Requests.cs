@@ -38,6 +38,8 @@ partial class VantoBase
     /// <summary>Sends to an address that <see cref="MakeUrl(string, byte[])"/> made.</summary>
     public byte[][] HttpConnect(string url, byte[] send, bool check, bool split)
     {
+        if (RegistConnectBatching(url, send, check, split) is { } known)
+            return known;
         return GetOwnConnection() is { } own ? own.Connect(url, send, check, split) : Http.Connect(url, send, check, split);
     }
 

@@ -26,10 +26,11 @@ sealed class Phone : IDisposable
     readonly int type = Config.APPLI_TYPE;
 
     public readonly List<string> Calls = [];
-    public readonly Dictionary<string, object> Answers = [];
+    public readonly Dictionary<string, object> Answers = new() { ["getNotificationFilter"] = 0, ["getID"] = "UTC", ["getRawOffset"] = 0 };
 
     public Phone()
     {
+        Answers["getDefault"] = Answers["getTimeZone"] = NewObject();
         Config.APPLI_TYPE = Config.APPLITYPE_ANDROID;
         JavaClassRef.Opener = name => new Class(this, name);
         VantoPlugin.Init(0, false);

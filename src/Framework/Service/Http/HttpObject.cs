@@ -26,6 +26,9 @@ public partial class HttpObject(bool retryEnable)
     /// <summary>Asks the player to try again when nobody answers.</summary>
     public bool IsRetryEnable { get; set; } = retryEnable;
 
+    /// <summary>Puts <see cref="EndMark"/> behind what is posted.</summary>
+    public bool HasEndMark { get; set; } = Config.POST_MARK;
+
     public bool IsConnect() => http_ != null;
 
     public int GetErrorCode() => errorCode_;
@@ -91,7 +94,7 @@ public partial class HttpObject(bool retryEnable)
             // Without its query: that holds ids and codes of players.
             if (Config.TRACE_URL && Config.PRINT)
                 Log.Info("[URL] " + WebAddress.WithoutQuery(url), null);
-            if (send != null && Config.POST_MARK)
+            if (send != null && HasEndMark)
                 send = [.. send, EndMark >> 24, EndMark >> 16 & 0xFF, EndMark >> 8 & 0xFF, EndMark & 0xFF];
             if (!Config.INTERNET)
                 throw new Exception("インターネット通信は無効です！。Config.INTERNETを確認してください。");
@@ -159,25 +162,35 @@ public partial class HttpObject(bool retryEnable)
 
     byte[][] ReadAnswer(byte[] answer, bool check, bool split)
     {
-        var begin = 0;
-        if (check)
+        if (check && answer.Length < 2)
+            error_ = new IOException($"response {answer.Length} bytes");
+        else if (check && !IsAccepted(answer))
+            ReadRefusal(Encoding.UTF8.GetString(answer), Encoding.UTF8.GetString(answer[GetBegin(answer, true)..]));
+        else
         {
-            if (answer.Length < 2)
+            try
             {
-                error_ = new IOException($"response {answer.Length} bytes");
-                return null;
+                return ReadBlocks(answer, check, split);
             }
-            // Whatever stands behind the two letters separates them from the rest.
-            begin = Math.Min(answer.Length, 3);
-            if (!answer.AsSpan(0, 2).SequenceEqual("OK"u8))
+            catch (IOException e)
             {
-                ReadRefusal(Encoding.UTF8.GetString(answer), Encoding.UTF8.GetString(answer, begin, answer.Length - begin));
-                return null;
+                error_ = e;
             }
         }
+        return null;
+    }
+
+    internal static bool IsAccepted(byte[] answer) => answer is [(byte)'O', (byte)'K', ..];
+
+    /// <summary>Whatever stands behind the two letters separates them from the rest.</summary>
+    static int GetBegin(byte[] answer, bool check) => check ? Math.Min(answer.Length, 3) : 0;
+
+    internal static byte[][] ReadBlocks(byte[] answer, bool check, bool split)
+    {
+        answer = answer[GetBegin(answer, check)..];
         if (!split)
-            return [answer[begin..]];
-        var (blocks, stream) = (new List<byte[]>(), new ByteArrayInputStream(answer[begin..]));
+            return [answer];
+        var (blocks, stream) = (new List<byte[]>(), new ByteArrayInputStream(answer));
         try
         {
             while (stream.Available() > 0)
@@ -185,7 +198,7 @@ public partial class HttpObject(bool retryEnable)
         }
         catch (Exception e) when (e is IOException or OverflowException)
         {
-            error_ = new IOException("The blocks of the answer make no sense.", e);
+            throw new IOException("The blocks of the answer make no sense.", e);
         }
         return [.. blocks];
     }
