@@ -98,8 +98,8 @@ partial class AppData
                 sysSave_.Load(received.System);
                 store.WriteRecord(RSSYS_SYSSAVE, received.System);
             }
-            else if (!SaveSystem())
-                throw new IOException("The system save can not be written.");
+            else
+                WriteSystem();
         }
         catch
         {
