@@ -81,8 +81,11 @@ public sealed class DrawState
 
     public bool WritesStencil => Stencil is Stencil.Set or Stencil.Reset;
 
+    /// <summary>Depth and stencil mean nothing to it.</summary>
+    public bool IsFlat => !TestsDepth && Stencil == Stencil.Off;
+
     /// <summary>Nothing below it shows through anywhere.</summary>
-    public bool IsOpaque => WritesColor && Blend == Blend.Off && Cut == Cut.None && Stencil == Stencil.Off && !TestsDepth;
+    public bool IsOpaque => WritesColor && Blend == Blend.Off && Cut == Cut.None && IsFlat;
 }
 
 /// <summary>A part of the target in its pixels, from its lower left corner, y up.</summary>

@@ -6,6 +6,8 @@ namespace Larkmoor.Host.Sdl;
 /// <summary>The graphics card behind OpenGL. Made for 4.5; 3.3 does, a little slower.</summary>
 public sealed class GlDevice : ICard
 {
+    static readonly DrawState copying = new() { Shade = Shade.Texture };
+
     readonly IWindow window;
     readonly GL gl;
     readonly bool hasClipControl;
@@ -17,8 +19,13 @@ public sealed class GlDevice : ICard
     /// </summary>
     GlTexture screen;
 
+    /// <summary>Shows the whole of it.</summary>
+    readonly GlMesh sheet;
+    (int, int) sheetSize;
+
     // What the context is set to. Changes cost more than comparisons.
     GlTexture? target;
+    uint framebuffer;
     GlProgram? program;
     DrawState? state;
     Area clip = Area.Everything;
@@ -39,6 +46,7 @@ public sealed class GlDevice : ICard
         gl.DepthFunc(DepthFunction.Lequal);
         gl.VertexAttrib4(GlMesh.ColorAttribute, 1f, 1f, 1f, 1f);
         Shapes = new ShapeBatch(this);
+        sheet = new GlMesh(gl);
         screen = CreateScreen();
     }
 
@@ -78,17 +86,27 @@ public sealed class GlDevice : ICard
         return target ?? screen;
     }
 
-    void Bind() => gl.BindFramebuffer(FramebufferTarget.Framebuffer, (target ?? screen).Framebuffer);
+    void Bind() => Bind((target ?? screen).Framebuffer);
+
+    internal void Bind(uint next)
+    {
+        if (next != framebuffer)
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer = next);
+    }
 
     public bool Present(bool isLost)
     {
         Target = null;
         var picture = Begin();
         var (width, height) = (picture.Width, picture.Height);
-        SetClip(Area.Everything);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, screen.Framebuffer);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        if (sheetSize != (width, height))
+        {
+            sheetSize = (width, height);
+            sheet.Set([new(0, 0, 0), new(width, 0, 0), new(width, height, 0), new(0, height, 0)], [new(0, 0), new(1, 0), new(1, 1), new(0, 1)], [], [0, 1, 2, 0, 2, 3]);
+        }
+        // A blit would do, but where the processor draws, it takes three times as long.
+        Bind(0);
+        Draw(sheet, 0, 6, new Brush(copying, picture, default, Area.Everything), Matrix4x4.Identity, width, height);
         Bind();
         return true;
     }
@@ -113,7 +131,19 @@ public sealed class GlDevice : ICard
     public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)
     {
         var into = Begin();
-        var (width, height) = (into.Width, into.Height);
+        Bind(IsExactWhenFlat(brush) ? into.FlatFramebuffer : into.Framebuffer);
+        Draw((GlMesh)mesh, first, count, brush, placement, into.Width, into.Height);
+    }
+
+    /// <summary>
+    /// Without depths, Mesa takes a fast way that rounds the places in a texture differently in each part of a picture. That shows
+    /// nowhere in plain colours, nor in pictures that are shown in a whole multiple of their size, as other targets are.
+    /// </summary>
+    static bool IsExactWhenFlat(in Brush brush) => brush.State.IsFlat
+        && (brush.State.Shade == Shade.Color || brush is { State.Shade: Shade.Texture, Texture: { IsTarget: true, IsSmooth: false } });
+
+    void Draw(GlMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement, int width, int height)
+    {
         gl.Viewport(0, 0, (uint)width, (uint)height);
         SetClip(brush.Clip);
         SetState(brush.State);
@@ -123,7 +153,7 @@ public sealed class GlDevice : ICard
             gl.BindTexture(TextureTarget.Texture2D, texture.Id);
         }
         UseProgram(brush).Set(brush.Mix, new Vector2(width, height), placement);
-        ((GlMesh)mesh).Draw(first, count);
+        mesh.Draw(first, count);
     }
 
     GlProgram UseProgram(in Brush brush)
@@ -208,7 +238,7 @@ public sealed class GlDevice : ICard
 
     public void Clear(Rgba? color, bool depth, bool stencil, in Area part)
     {
-        Begin();
+        Bind(Begin().Framebuffer);
         SetClip(part);
         // Masks would hold back what they are set to.
         state = null;
@@ -231,13 +261,15 @@ public sealed class GlDevice : ICard
 
     public void Read(int x, int y, int width, int height, Span<int> argb)
     {
-        ReadRows(x, Begin().Height - y - height, width, height, argb);
+        var picture = Begin();
+        Bind();
+        ReadRows(x, picture.Height - y - height, width, height, argb);
     }
 
     internal void Read(GlTexture texture, int x, int y, int width, int height, Span<int> argb)
     {
         Shapes.Flush();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, readBuffer);
+        Bind(readBuffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Id, 0);
         ReadRows(x, texture.Height - y - height, width, height, argb);
         Bind();

@@ -16,7 +16,9 @@ sealed unsafe class GlTexture : ITexture
     readonly WeakReference<int[]?> copy = new(null);
 
     public readonly uint Id;
-    public readonly uint Framebuffer;
+
+    /// <summary>To draw into it: with depth and stencil, and with colours alone, which is twice as fast where the processor draws.</summary>
+    public readonly uint Framebuffer, FlatFramebuffer;
 
     public GlTexture(GL gl, GlDevice device, int width, int height, bool isTarget)
     {
@@ -32,13 +34,20 @@ sealed unsafe class GlTexture : ITexture
         if (!isTarget)
             return;
 
-        Framebuffer = gl.GenFramebuffer();
+        FlatFramebuffer = CreateFramebuffer();
+        Framebuffer = CreateFramebuffer();
         depth = gl.GenRenderbuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
         gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
+    }
+
+    uint CreateFramebuffer()
+    {
+        var framebuffer = gl.GenFramebuffer();
+        device.Bind(framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
+        return framebuffer;
     }
 
     /// <summary>Before its first use. Most pictures are written as a whole before, and have their memory from then on.</summary>
@@ -156,7 +165,10 @@ sealed unsafe class GlTexture : ITexture
         gl.DeleteTexture(Id);
         if (!IsTarget)
             return;
+        // The next one may get the same number.
+        device.Bind(0);
         gl.DeleteFramebuffer(Framebuffer);
+        gl.DeleteFramebuffer(FlatFramebuffer);
         gl.DeleteRenderbuffer(depth);
     }
 }

@@ -64,9 +64,11 @@ public sealed unsafe partial class SdlWindow : IWindow
             throw new InvalidOperationException("No display: " + SDL_GetError());
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        // The picture is drawn elsewhere, and has its depths there.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        LimitThreads();
 
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
@@ -121,6 +123,18 @@ public sealed unsafe partial class SdlWindow : IWindow
             return;
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
+    }
+
+    /// <summary>
+    /// Where the processor draws, Mesa wakes a thread for each core in every picture, however little there is to do. That takes more
+    /// time than it spares; only large screens need help.
+    /// </summary>
+    static void LimitThreads()
+    {
+        const int PixelsOfThread = 1920 * 1200;
+        var mode = SDL_GetDesktopDisplayMode(SDL_GetPrimaryDisplay());
+        var threads = mode == null ? 0 : mode->w * mode->h * mode->pixel_density * mode->pixel_density / PixelsOfThread;
+        SDL_setenv_unsafe("LP_NUM_THREADS", ((int)threads).ToString(), 0);
     }
 
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);

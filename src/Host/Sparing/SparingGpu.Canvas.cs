@@ -17,11 +17,13 @@ partial class SparingGpu
         /// <summary>Smaller opaque areas hide too little to ask for them.</summary>
         const int LeastCover = 100;
 
-        /// <param name="Count">0: it clears.</param>
+        /// <summary>Triangles with their brush; without one, it clears.</summary>
         readonly record struct Command(Brush Brush, int First, int Count, Area Area, Rgba? Color = null, bool Depth = false, bool Stencil = false)
         {
+            public bool IsClear => Brush.State == null;
+
             /// <summary>It leaves nothing behind but colours, so whatever is drawn over it later hides it.</summary>
-            public bool CanBeHidden => Count > 0 ? !Brush.State.WritesDepth && !Brush.State.WritesStencil : !Depth && !Stencil;
+            public bool CanBeHidden => !IsClear ? !Brush.State.WritesDepth && !Brush.State.WritesStencil : !Depth && !Stencil;
         }
 
         struct Corner
@@ -178,7 +180,7 @@ partial class SparingGpu
                 deep = deep.Join(area);
             if (state.WritesStencil)
                 masked = masked.Join(area);
-            if (commands.Count > 0 && commands[^1] is { Count: > 0 } last && last.Brush.IsSame(next.Brush))
+            if (commands.Count > 0 && commands[^1] is { IsClear: false } last && last.Brush.IsSame(next.Brush))
                 commands[^1] = last with { Count = last.Count + next.Count, Area = last.Area.Join(area) };
             else
                 commands.Add(next);
@@ -294,21 +296,25 @@ partial class SparingGpu
         void Draw(ICard card, in Command command, in Area area)
         {
             var clip = area == Whole ? Area.Everything : area;
-            if (command.Count > 0)
-                card.Draw(mesh!, command.First, command.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
-            else
+            if (command.IsClear)
                 card.Clear(command.Color, command.Depth, command.Stencil, clip);
+            else if (command.Count > 0)
+                card.Draw(mesh!, command.First, command.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
         }
 
-        /// <summary>Only those that lie in a piece.</summary>
+        /// <summary>Only those that will be seen.</summary>
         void SendTriangles()
         {
             needed.Clear();
+            Span<Area> seen = stackalloc Area[pieces.Count];
             for (var i = 0; i < commands.Count; i++)
             {
                 var (command, begin) = (commands[i], needed.Count);
-                if (command.Count > 0)
-                    commands[i] = command with { First = begin, Count = needed.Take(gathered, command.First, command.Count, pieces) };
+                if (command.IsClear)
+                    continue;
+                for (var k = 0; k < seen.Length; k++)
+                    seen[k] = GetVisible(i, pieces[k]);
+                commands[i] = command with { First = begin, Count = needed.Take(gathered, command.First, command.Count, seen) };
             }
             mesh ??= gpu.card.CreateMesh();
             needed.CopyTo(mesh);

@@ -11,6 +11,7 @@ sealed class Triangles
     public int[] Indices = new int[2048];
     public int Vertices, Count;
     int[] copies = [];
+    bool isWhite = true;
 
     public int AddVertex(Vector3 position, Vector2 texcoord, Rgba color)
     {
@@ -21,6 +22,7 @@ sealed class Triangles
             Array.Resize(ref Colors, 2 * Vertices);
         }
         (Positions[Vertices], Texcoords[Vertices], Colors[Vertices]) = (position, texcoord, color);
+        isWhite &= color == Rgba.White;
         return Vertices++;
     }
 
@@ -34,7 +36,7 @@ sealed class Triangles
 
     /// <summary>Copies those that lie in one of the areas.</summary>
     /// <returns>How many indices came.</returns>
-    public int Take(Triangles from, int first, int count, List<Area> areas)
+    public int Take(Triangles from, int first, int count, ReadOnlySpan<Area> areas)
     {
         var begin = Count;
         if (copies.Length < from.Vertices)
@@ -65,10 +67,10 @@ sealed class Triangles
     public PictureView View(ITexture picture, Squares squares, int a, int b, int c) =>
         new(picture, squares, [Positions[a], Positions[b], Positions[c]], [Texcoords[a], Texcoords[b], Texcoords[c]]);
 
-    public void Clear() => Vertices = Count = 0;
+    public void Clear() => (Vertices, Count, isWhite) = (0, 0, true);
 
     public void CopyTo(IMesh mesh) =>
-        mesh.Set(Positions.AsSpan(0, Vertices), Texcoords.AsSpan(0, Vertices), Colors.AsSpan(0, Vertices), Indices.AsSpan(0, Count));
+        mesh.Set(Positions.AsSpan(0, Vertices), Texcoords.AsSpan(0, Vertices), Colors.AsSpan(0, isWhite ? 0 : Vertices), Indices.AsSpan(0, Count));
 
     /// <summary>The pixels that a triangle may touch.</summary>
     public static Area GetArea(Vector3 a, Vector3 b, Vector3 c, in Area clip)

@@ -27,7 +27,8 @@ partial class GameForm
         width = view_.GetGameWidth() * 100 / SCALE_MIN2 + 1;
         height = view_.GetGameHeight() * 100 / SCALE_MIN2 + 1;
         // Between two whole sizes, hard pixels would change their width while the map moves.
-        (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Bilinear);
+        var isWhole = view_.GetScaleRatio() * scale_ % 10000 == 0;
+        (format, filterMode) = (Image.Format.ARGB32, isWhole ? Image.Filter.Point : Image.Filter.Bilinear);
     }
 
     /// <summary>Draws the ground again in the next pictures.</summary>
