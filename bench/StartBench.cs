@@ -36,6 +36,7 @@ static class StartBench
     public static void RunChild()
     {
         var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
+        EarlyAtlas.Begin();
         SdlWindow.Open("Larkmoor Links", 1280, 720);
         Machine.Audio = SdlAudio.Open();
         MainLoop.Run(new Game());

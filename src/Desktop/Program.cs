@@ -57,6 +57,7 @@ static class Program
                 Machine.Clock = new HandClock();
             else
             {
+                form.EarlyAtlas.Begin();
                 SdlWindow.Open("Larkmoor Links", 1280, 720);
                 Machine.Audio = SdlAudio.Open();
             }

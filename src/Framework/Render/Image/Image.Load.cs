@@ -9,10 +9,12 @@ partial class Image
 
     /// <summary>Decodes at once; null when the file is damaged. Such a picture has no source and lives until it is disposed.</summary>
     /// <remarks>Decoding happens on the calling thread, so that a loader doesn't hold up the frame.</remarks>
-    public static Image Load(byte[] data, Format format, Filter filterMode)
+    public static Image Load(byte[] data, Format format, Filter filterMode) =>
+        DecodeWithTries(data) is { } picture ? Load(picture, format, filterMode) : null;
+
+    /// <summary>A picture that was decoded before.</summary>
+    public static Image Load(Picture picture, Format format, Filter filterMode)
     {
-        if (DecodeWithTries(data) is not { } picture)
-            return null;
         format = ToFormat(format, DEFAULT_FORMAT);
         var alphaType = IsAlphaFormat(format) ? FindAlphaType(picture.Pixels) : ALPHATYPE_OPAQUE;
         return (Image)UiThread.Run(() => new Image(MakeTexture(picture, format, filterMode)) { textureFormat_ = format, alphaType_ = alphaType });

@@ -15,8 +15,8 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
     public const int IMAGEATLAS_NUM = 1;
     public const int IMAGEATLAS_SIZE = 2048;
 
-    /// <summary>Updates for which the full bar stays.</summary>
-    const int FullBarUpdates = 5;
+    /// <summary>Updates for which the full bar stays: nobody wants to wait for what is there.</summary>
+    const int FullBarUpdates = 1;
 
     /// <summary>Pictures that are changed while the game runs, and must have pixels of their own.</summary>
     static readonly string[] ownTextures = ["golf_chip1_06a.png", "golf_course.png"];
@@ -86,17 +86,15 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
     }
 
     /// <summary>The page that comes with the game. Without it every picture gets a texture of its own.</summary>
-    static void LoadAtlas(int page)
+    static void LoadAtlas()
     {
-        var name = "atlas/ImageAtlas" + page;
-        if (Storage.Read(Storage.MEDIA_RESOURCE, false, name + ".png") is not { } picture
-            || Storage.Read(Storage.MEDIA_RESOURCE, false, name + ".txt") is not { } places
-            || Image.Load(picture, Image.Format.Default, Image.Filter.Default) is not { } image)
+        if (EarlyAtlas.Take() is not { } picture || Storage.Read(Storage.MEDIA_RESOURCE, false, "atlas/ImageAtlas0.txt") is not { } places)
         {
-            Log.Info(name + " is missing", null);
+            Log.Info("The atlas is missing", null);
             return;
         }
-        ImageAtlasManager.GetInstance().LoadImageAtlas(page, image, StringUtil.GetString(places), ownTextures);
+        var image = Image.Load(picture, Image.Format.Default, Image.Filter.Default);
+        ImageAtlasManager.GetInstance().LoadImageAtlas(0, image, StringUtil.GetString(places), ownTextures);
     }
 
     void ChangeState(int state) => (frame_wait, state_) = (0, state);
@@ -114,7 +112,7 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
             }
             ChangeState(STATE_LOAD);
             if (MyConfig.LOAD_ATLAS && !ImageAtlasManager.GetInstance().loadAtlas_)
-                LoadAtlas(0);
+                LoadAtlas();
             Load();
             apdat_.SaveSystem();
             // Decoding leaves a hundred megabytes that nobody needs again.
