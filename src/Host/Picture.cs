@@ -20,7 +20,7 @@ public sealed class Picture(int width, int height, int[] pixels)
         if (codec == null || codec.Info.Width > MaxSide || codec.Info.Height > MaxSide)
             return null;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
-        var pixels = new int[info.Width * info.Height];
+        var pixels = GC.AllocateUninitializedArray<int>(info.Width * info.Height);
         fixed (int* p = pixels)
         {
             if (codec.GetPixels(info, (nint)p) != SKCodecResult.Success)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Silk.NET.OpenGL;
 
 namespace Larkmoor.Host.Sdl;
@@ -14,6 +15,9 @@ sealed unsafe class GlTexture : ITexture
     /// draw into has none, and the memory is free for better use at any time.
     /// </summary>
     readonly WeakReference<int[]?> copy = new(null);
+
+    /// <summary>Of a picture that gets a copy before somebody asks for it, in pixels.</summary>
+    const int LargestCopy = 1 << 20;
 
     public readonly uint Id;
 
@@ -105,25 +109,38 @@ sealed unsafe class GlTexture : ITexture
     public void Write(int x, int y, int width, int height, ReadOnlySpan<int> argb)
     {
         device.BeforeChange(this);
-        var rows = argb[..(width * height)].ToArray();
-        TurnRows(rows, width, height);
-        if (!IsTarget && width == Width && height == Height)
-            copy.SetTarget(rows);
-        else if (copy.TryGetTarget(out var all))
-            for (var row = 0; row < height; row++)
-                rows.AsSpan(row * width, width).CopyTo(all.AsSpan((Height - y - height + row) * Width + x));
-        fixed (int* pixels = rows)
-        {
-            if (!isAllocated && width == Width && height == Height)
-            {
-                Allocate(pixels);
-                return;
-            }
+        if (!isAllocated && width == Width && height == Height)
+            Allocate(null);
+        else
             Allocate();
-            gl.BindTexture(TextureTarget.Texture2D, Id);
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - height, (uint)width, (uint)height,
-                PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        gl.BindTexture(TextureTarget.Texture2D, Id);
+        KeepCopy(x, y, width, height, argb);
+
+        // In strips: a copy of a large picture would take longer than all the rest.
+        const int Strip = 1 << 16;
+        var most = Math.Min(height, Math.Max(1, Strip / width));
+        var rows = ArrayPool<int>.Shared.Rent(most * width);
+        for (var (row, count) = (0, 0); row < height; row += count)
+        {
+            count = Math.Min(most, height - row);
+            TurnRows(argb.Slice(row * width, count * width), rows, width);
+            fixed (int* pixels = rows)
+                gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - row - count, (uint)width, (uint)count,
+                    PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
         }
+        ArrayPool<int>.Shared.Return(rows);
+    }
+
+    void KeepCopy(int x, int y, int width, int height, ReadOnlySpan<int> argb)
+    {
+        if (!copy.TryGetTarget(out var all))
+        {
+            if (IsTarget || width != Width || height != Height || argb.Length > LargestCopy)
+                return;
+            copy.SetTarget(all = new int[width * height]);
+        }
+        for (var row = 0; row < height; row++)
+            argb.Slice(row * width, width).CopyTo(all.AsSpan((Height - 1 - y - row) * Width + x));
     }
 
     public void Read(int x, int y, int width, int height, Span<int> argb)
@@ -146,6 +163,12 @@ sealed unsafe class GlTexture : ITexture
     }
 
     /// <summary>OpenGL counts rows from below.</summary>
+    static void TurnRows(ReadOnlySpan<int> from, Span<int> to, int width)
+    {
+        for (var (top, bottom) = (0, from.Length - width); bottom >= 0; top += width, bottom -= width)
+            from.Slice(top, width).CopyTo(to[bottom..]);
+    }
+
     public static void TurnRows(Span<int> pixels, int width, int height)
     {
         Span<int> row = new int[width];
