@@ -19,6 +19,14 @@ if (args is ["--map", var picture])
     MapPicture.Make(picture);
     return 0;
 }
+if (args is ["--resort", var view, .. var saves])
+{
+    if (saves is [var folder])
+        ResortPicture.Make(view, folder);
+    else
+        ResortPicture.PlayAndMake(view);
+    return 0;
+}
 if (args is ["--screen", var type, .. var size])
 {
     OneScreen.Run(int.Parse(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
@@ -41,6 +49,10 @@ if (args.Length > 1 || args is [['-', ..]])
 
         Gallery --map FILE.png
                           draws the whole map of a new game
+
+        Gallery --resort FILE.png [SAVES]
+                          waits for a good moment in the first game of a folder of saves. Without one it plays for
+                          eight years, which takes some minutes. The README opens with this picture
 
         Gallery --screen TYPE [WIDTH HEIGHT]
                           opens a small screen by the number of its type over a new game

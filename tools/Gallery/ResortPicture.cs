@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using form;
+using game;
+using Larkmoor.Bench;
+using Larkmoor.Host;
+using Larkmoor.Host.Headless;
+using Larkmoor.Host.Sdl;
+using main;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Gallery;
+
+/// <summary>A busy moment between club house and holes, in the first saved game of a folder.</summary>
+sealed class ResortPicture(string file) : Main
+{
+    const int Zoom = 65, Guests = 16;
+
+    /// <summary>The tile in the middle, and how far around it guests are looked for.</summary>
+    const int X = 20, Y = 16, Around = 8;
+
+    /// <summary>A sensible player makes the game first. He needs no window, which would slow him down.</summary>
+    public static void PlayAndMake(string file)
+    {
+        (Machine.Clock, Machine.Window, Machine.System) = (new HandClock(), new HeadlessWindow(), new HeadlessSystem());
+        var saves = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
+        try
+        {
+            MainLoop.Start(new Main());
+            var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
+            while (forms.GetTopForm() != hub.frmTitle_ || forms.GetFormsNum() != 1)
+                Frame();
+            new SensiblePlayer(hub).Play(seed: 1, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
+            hub.OnSaveGame(false);
+            Process.Start(Environment.ProcessPath, ["--resort", file, saves]).WaitForExit();
+        }
+        finally
+        {
+            Directory.Delete(saves, recursive: true);
+        }
+    }
+
+    /// <param name="saves">The game is loaded from here, and never saved.</param>
+    public static void Make(string file, string saves)
+    {
+        Machine.DataFolder = saves;
+        using var window = SdlWindow.Open("Larkmoor Links: resort", 1280, 720);
+        Machine.Clock = new HandClock();
+        MainLoop.Run(new ResortPicture(file));
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
+        if (forms.GetTopForm() == hub.frmTitle_ && forms.GetFormsNum() == 1)
+        {
+            hub.LoadGame(0, false);
+            forms.ChangeCurrentForm(hub.frmGame_, false);
+        }
+        else if (forms.GetTopForm() is SubForm screen)
+            screen.Pop();
+        else if (forms.GetTopForm() == hub.frmGame_ && hub.frmGame_.IsAlive())
+        {
+            var corner = Map.MAPCHIP_SPOS[Y][X];
+            hub.frmGame_.SetScale(Zoom);
+            hub.frmGame_.Set_cameraPosition(corner[0] + Map.STEP_W / 2, corner[1]);
+            // Time passes faster than it could be drawn.
+            for (var ticks = 0; ticks < 500 && forms.GetTopForm() == hub.frmGame_ && !IsGoodMoment(); ticks++)
+                hub.frmGame_._update(0);
+        }
+    }
+
+    public override void OnDraw()
+    {
+        base.OnDraw();
+        if (!IsGoodMoment())
+            return;
+        using var picture = Snapshot.Take();
+        File.WriteAllBytes(file, picture.ToPng());
+        MainLoop.Quit();
+    }
+
+    static bool IsGoodMoment()
+    {
+        var (hub, state) = (AppData.GetInstance(), UserData.GetInstance());
+        return FormManager.GetInstance().GetTopForm() == hub.frmGame_ && hub.frmGame_.scale_ == Zoom && !state.Is_compeNow() && state.Get_actingAdvertiseNum() == 0
+            && state.Get_weatherId() <= UserData.WEATHERID_SUNNY && hub.guestList_.Count(IsInTheMiddle) >= Guests;
+    }
+
+    static bool IsInTheMiddle(Character2 guest) => Math.Abs(guest.address_[0] - X) < Around && Math.Abs(guest.address_[1] - Y) < Around;
+
+    static void Frame()
+    {
+        MainLoop.Step();
+        MainLoop.WaitForNextFrame();
+    }
+}
