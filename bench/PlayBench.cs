@@ -1,11 +1,6 @@
 using data;
-using form;
 using game;
-using Larkmoor.Host;
-using java.util;
 using main;
-using vanto.nexa.form;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Bench;
 
@@ -15,7 +10,7 @@ namespace Larkmoor.Bench;
 /// </summary>
 static class PlayBench
 {
-    const int Years = 10, TicksOfSecond = 20;
+    const int Years = 10;
 
     public static void Run()
     {
@@ -35,60 +30,12 @@ static class PlayBench
         var player = new SensiblePlayer(hub);
         var diary = new Diary(hub, player);
         Console.WriteLine($"seed {seed}, does something every {pause} seconds\n{Diary.Head}");
-        Play(hub, seed, player, pause, second =>
+        player.Play(seed, pause, second =>
         {
             diary.Look(second);
             return diary.Years == Years;
         });
         diary.Close();
-    }
-
-    /// <param name="pause">Seconds between two things that he does.</param>
-    /// <param name="isOver">Asked every second, with its number.</param>
-    public static void Play(AppData hub, int seed, SensiblePlayer player, int pause, Func<int, bool> isOver)
-    {
-        const int Patience = 5000;
-        var forms = FormManagerBase.GetInstance();
-        GameUtil.random = new JRandom(seed);
-        hub.NewGame(0, "sense", true, 0);
-        forms.ChangeCurrentForm(hub.frmGame_, false);
-        for (var (ticks, presses) = (0, 0); presses < Patience;)
-        {
-            if (forms.GetTopForm() is SubForm screen)
-            {
-                // Now and then he gives up what leads nowhere.
-                Press(screen.loopCounter_ == 0 ? 0 : ++presses % 50 == 0 ? Key.Escape : player.Answer(screen));
-                if (presses == Patience)
-                    Console.WriteLine($"stuck below {screen}");
-            }
-            else if (forms.GetTopForm() != hub.frmGame_ || hub.frmGame_.state_ != GameForm.STATE_MAIN || !hub.frmGame_.IsAlive())
-                Press(0);
-            else
-            {
-                hub.frmGame_._update(0);
-                presses = 0;
-                if (++ticks % (pause * TicksOfSecond) == 0)
-                    player.Act();
-                if (ticks % TicksOfSecond == 0 && isOver(ticks / TicksOfSecond))
-                    return;
-            }
-        }
-    }
-
-    static void Press(int key)
-    {
-        Machine.Input.SetKey(key, key != 0);
-        Frame();
-        if (key == 0)
-            return;
-        Machine.Input.SetKey(key, false);
-        Frame();
-    }
-
-    static void Frame()
-    {
-        MainLoop.Step();
-        MainLoop.WaitForNextFrame();
     }
 }
 

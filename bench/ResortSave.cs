@@ -18,7 +18,7 @@ static class ResortSave
             return folder;
         var hub = MapBench.StartGame();
         Console.WriteLine("a sensible player builds the resort first, which takes him a minute");
-        PlayBench.Play(hub, 1, new SensiblePlayer(hub), 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] >= Year
+        new SensiblePlayer(hub).Play(1, 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] >= Year
             && UserData.GetInstance().Is_compeState(UserData.COMPESTATE_02_MAIN) && hub.frmGame_.state_ == GameForm.STATE_MAIN);
         hub.OnSaveGame(false);
         Copy(Machine.DataFolder, folder);

@@ -1,9 +1,12 @@
 using data;
 using form;
 using game;
+using java.util;
 using Larkmoor.Host;
 using Larkmoor.Tables;
 using main;
+using vanto.nexa.form;
+using vanto.nexa.ui;
 
 namespace Larkmoor.Bench;
 
@@ -37,6 +40,55 @@ sealed class SensiblePlayer(AppData hub)
     /// <summary>Two months of upkeep stay in the purse.</summary>
     long Free => Money - 2 * (Holes.Sum(hole => hole.Get_courseParam(Course.COURSEPARAM_UPKEEP))
         + State.tenantList_.Sum(tenant => tenant.Get_tenantData().Get_param(TenantData.TENANTPARAM_UPKEEP, 1)));
+
+    /// <summary>Begins a new game and plays it.</summary>
+    /// <param name="pause">Seconds between two things that he does.</param>
+    /// <param name="isOver">Asked every second, with its number.</param>
+    public void Play(int seed, int pause, Func<int, bool> isOver)
+    {
+        const int Patience = 5000, TicksOfSecond = 20;
+        var forms = FormManagerBase.GetInstance();
+        GameUtil.random = new JRandom(seed);
+        hub.NewGame(0, "sense", true, 0);
+        forms.ChangeCurrentForm(hub.frmGame_, false);
+        for (var (ticks, presses) = (0, 0); presses < Patience;)
+        {
+            if (forms.GetTopForm() is SubForm screen)
+            {
+                // Now and then he gives up what leads nowhere.
+                Press(screen.loopCounter_ == 0 ? 0 : ++presses % 50 == 0 ? Key.Escape : Answer(screen));
+                if (presses == Patience)
+                    Console.WriteLine($"stuck below {screen}");
+            }
+            else if (forms.GetTopForm() != hub.frmGame_ || hub.frmGame_.state_ != GameForm.STATE_MAIN || !hub.frmGame_.IsAlive())
+                Press(0);
+            else
+            {
+                hub.frmGame_._update(0);
+                presses = 0;
+                if (++ticks % (pause * TicksOfSecond) == 0)
+                    Act();
+                if (ticks % TicksOfSecond == 0 && isOver(ticks / TicksOfSecond))
+                    return;
+            }
+        }
+    }
+
+    static void Press(int key)
+    {
+        Machine.Input.SetKey(key, key != 0);
+        Frame();
+        if (key == 0)
+            return;
+        Machine.Input.SetKey(key, false);
+        Frame();
+    }
+
+    static void Frame()
+    {
+        MainLoop.Step();
+        MainLoop.WaitForNextFrame();
+    }
 
     // What he answers to whatever opens.
 

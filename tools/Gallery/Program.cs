@@ -51,8 +51,8 @@ if (args.Length > 1 || args is [['-', ..]])
                           draws the whole map of a new game
 
         Gallery --resort FILE.png [SAVES]
-                          waits for a good moment in the first game of a folder of saves. Without one it plays for
-                          eight years, which takes some minutes. The README opens with this picture
+                          waits for a good moment in the first game of a folder of saves. Without one it plays
+                          for eight years, which takes half a minute. The README opens with it: docs/resort.png
 
         Gallery --screen TYPE [WIDTH HEIGHT]
                           opens a small screen by the number of its type over a new game

@@ -13,10 +13,13 @@ namespace Larkmoor.Gallery;
 /// <summary>A busy moment between club house and holes, in the first saved game of a folder.</summary>
 sealed class ResortPicture(string file) : Main
 {
-    const int Zoom = 65, Guests = 16;
+    /// <summary>At this zoom a dot of the map has exactly two pixels, which keeps the picture sharp and its file small.</summary>
+    const int Width = 1066, Height = 600, Zoom = 80;
 
-    /// <summary>The tile in the middle, and how far around it guests are looked for.</summary>
-    const int X = 20, Y = 16, Around = 8;
+    const int Guests = 17;
+
+    /// <summary>The tile in the middle.</summary>
+    const int X = 20, Y = 16;
 
     /// <summary>A sensible player makes the game first. He needs no window, which would slow him down.</summary>
     public static void PlayAndMake(string file)
@@ -43,7 +46,7 @@ sealed class ResortPicture(string file) : Main
     public static void Make(string file, string saves)
     {
         Machine.DataFolder = saves;
-        using var window = SdlWindow.Open("Larkmoor Links: resort", 1280, 720);
+        using var window = SdlWindow.Open("Larkmoor Links: resort", Width, Height);
         Machine.Clock = new HandClock();
         MainLoop.Run(new ResortPicture(file));
     }
@@ -67,13 +70,16 @@ sealed class ResortPicture(string file) : Main
             // Time passes faster than it could be drawn.
             for (var ticks = 0; ticks < 500 && forms.GetTopForm() == hub.frmGame_ && !IsGoodMoment(); ticks++)
                 hub.frmGame_._update(0);
+            // Nobody is here to confirm them, and their signs would hide the guests.
+            foreach (var tenant in UserData.GetInstance().tenantList_)
+                tenant.Off_gameFlag(Tenant.GAMEFLAG_IS_LVUP);
         }
     }
 
     public override void OnDraw()
     {
         base.OnDraw();
-        if (!IsGoodMoment())
+        if (AppData.GetInstance().frmGame_?.scale_ != Zoom || !IsGoodMoment())
             return;
         using var picture = Snapshot.Take();
         File.WriteAllBytes(file, picture.ToPng());
@@ -83,11 +89,17 @@ sealed class ResortPicture(string file) : Main
     static bool IsGoodMoment()
     {
         var (hub, state) = (AppData.GetInstance(), UserData.GetInstance());
-        return FormManager.GetInstance().GetTopForm() == hub.frmGame_ && hub.frmGame_.scale_ == Zoom && !state.Is_compeNow() && state.Get_actingAdvertiseNum() == 0
-            && state.Get_weatherId() <= UserData.WEATHERID_SUNNY && hub.guestList_.Count(IsInTheMiddle) >= Guests;
+        return FormManager.GetInstance().GetTopForm() == hub.frmGame_ && !state.Is_compeNow() && state.Get_actingAdvertiseNum() == 0
+            && state.paramI_[UserData.PARAMI_ENDMONTH_STATE] == UserData.ENDMONTHSTATE_NONE
+            && state.Get_weatherId() == UserData.WEATHERID_SUNNY && hub.guestList_.Count(IsSeen) >= Guests;
     }
 
-    static bool IsInTheMiddle(Character2 guest) => Math.Abs(guest.address_[0] - X) < Around && Math.Abs(guest.address_[1] - Y) < Around;
+    /// <summary>In the view, and not below its bars.</summary>
+    static bool IsSeen(Character2 guest)
+    {
+        var place = Map.MAPCHIP_SPOS[guest.address_[1]][guest.address_[0]];
+        return Math.Abs(place[0] - Camera.pos.x_) < 250 && Math.Abs(place[1] - Camera.pos.y_) < 110;
+    }
 
     static void Frame()
     {

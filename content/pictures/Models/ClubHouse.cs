@@ -29,7 +29,7 @@ public static class ClubHouse
         m.Next().Box(228.6, 23, 31, 237, 31.4, 34, Plain(Teal));
         m.Next().Box(DoorwayLeft, 26, 32, DoorwayRight, 29.4, 38, Plain(Cream));
         m.Next().Box(DoorwayLeft, 25, 38, DoorwayRight, 30, 40.5, Plain(Teal));
-        m.Next().Ball((DoorwayLeft + DoorwayRight) / 2, 25, 35, 5.5, 5.5, Plain(White)).Round = true;
+        m.Next().Ball((DoorwayLeft + DoorwayRight) / 2, 27.5, 44, 5.5, 5.5, Plain(White)).Round = true;
         return m;
     }
 

@@ -52,13 +52,14 @@ public sealed class Typeface
 
     /// <summary>
     /// The finest letters that fill the line well: more dots are read more easily, but not when they must be much smaller.
-    /// None where the line is lower than all letters: outlines have any size.
+    /// They may be a twentieth too high, or a line just below a whole step would get much smaller ones. None where the line is lower
+    /// than all letters: outlines have any size.
     /// </summary>
     (DotFont? Font, int DotSize) ChooseDots(int size)
     {
         (DotFont? Font, int DotSize) best = default;
         foreach (var font in dots)
-            if (size / font.Height is var dot && font.Height * dot * 10 > (best.Font?.Height ?? 0) * best.DotSize * 11)
+            if (size * 20 / 19 / font.Height is var dot && font.Height * dot * 10 > (best.Font?.Height ?? 0) * best.DotSize * 11)
                 best = (font, dot);
         return best;
     }
