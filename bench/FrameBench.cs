@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using form;
+using game;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;
@@ -22,7 +23,7 @@ static class FrameBench
         ("title", "title with its walking guests", 10),
         ("quiet", "first summer of a resort", 5),
         ("compe", "competition in year 8", 15),
-        ("scroll", "the same, scrolled all the time", 25),
+        ("scroll", "the same resort after it, scrolled all the time", 25),
     ];
 
     public static void Run()
@@ -86,7 +87,11 @@ static class FrameBench
                     Array.Fill(hub.eventNum_, 1);
                 }
                 else
+                {
                     hub.LoadGame(0, false);
+                    if (scene == "scroll")
+                        UserData.GetInstance().Change_compeState(UserData.COMPESTATE_00_NONE);
+                }
                 FormManager.GetInstance().ChangeCurrentForm(hub.frmGame_, false);
             }
             if (scene == "scroll")
