@@ -8,6 +8,8 @@ public sealed class GlDevice : ICard
 {
     static readonly DrawState copying = new() { Shade = Shade.Texture };
 
+    static readonly string[] softwareRenderers = ["llvmpipe", "softpipe", "swrast", "software", "swiftshader", "basic render", "gdi generic"];
+
     readonly IWindow window;
     readonly GL gl;
     readonly bool hasClipControl;
@@ -39,6 +41,8 @@ public sealed class GlDevice : ICard
         if (hasClipControl)
             gl.ClipControl(ClipControlOrigin.LowerLeft, ClipControlDepth.ZeroToOne);
         readBuffer = gl.GenFramebuffer();
+        var renderer = gl.GetStringS(StringName.Renderer);
+        IsProcessor = Array.Exists(softwareRenderers, name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
         MaxTextureSize = gl.GetInteger(GetPName.MaxTextureSize);
 
         gl.Disable(EnableCap.CullFace);
@@ -57,6 +61,9 @@ public sealed class GlDevice : ICard
         Clear(new Rgba(0, 0, 0, 1), depth: true, stencil: true);
         return screen;
     }
+
+    /// <summary>There is no real card: the processor draws every pixel.</summary>
+    public bool IsProcessor { get; }
 
     public int MaxTextureSize { get; }
     public ShapeBatch Shapes { get; }
@@ -131,7 +138,7 @@ public sealed class GlDevice : ICard
     public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)
     {
         var into = Begin();
-        Bind(IsExactWhenFlat(brush) ? into.FlatFramebuffer : into.Framebuffer);
+        Bind(IsProcessor && IsExactWhenFlat(brush) ? into.FlatFramebuffer : into.Framebuffer);
         Draw((GlMesh)mesh, first, count, brush, placement, into.Width, into.Height);
     }
 

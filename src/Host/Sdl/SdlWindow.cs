@@ -47,7 +47,9 @@ public sealed unsafe partial class SdlWindow : IWindow
         var window = new SdlWindow(title, width, height);
         Machine.Window = window;
         Machine.System = new SdlSystem();
-        Machine.Gpu = new SparingGpu(new GlDevice(window));
+        var card = new GlDevice(window);
+        // A real card draws everything in no time, and keeps most of it: to look for changes would take longer.
+        Machine.Gpu = card.IsProcessor ? new SparingGpu(card) : card;
         return window;
     }
 
