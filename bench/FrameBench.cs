@@ -33,7 +33,7 @@ static class FrameBench
         foreach (var (name, text, limit) in scenes.Where(scene => !scenes.Any(s => wanted.Contains(s.Name)) || wanted.Contains(scene.Name)))
         {
             var runs = Enumerable.Range(0, Runs).Select(_ => Start(name, folder)).ToArray();
-            Console.WriteLine($"{text}: {runs.Min(run => run[0]):F1} % of a core (at most {limit}), {runs.Min(run => run[1])} MB of memory, {runs.Min(run => run[2])} bytes of garbage a frame");
+            Console.WriteLine($"{text}: {runs.Min(run => run[0]):F1} % of a core (at most {limit}), {runs.Min(run => run[1])} MB of memory without the system's shared files, {runs.Min(run => run[3])} MB with them, {runs.Min(run => run[2])} bytes of garbage a frame");
         }
     }
 
@@ -76,6 +76,10 @@ static class FrameBench
             base.OnUpdate();
         }
 
+        /// <summary>In kilobytes.</summary>
+        static int GetOwnMemory() => File.ReadLines("/proc/self/status").Where(line => line.StartsWith("RssAnon", StringComparison.Ordinal))
+            .Select(line => int.Parse(line.Split((char[])null, StringSplitOptions.RemoveEmptyEntries)[1])).First();
+
         void Play(AppData hub, int frame)
         {
             if (frame == 0 && scene != "title")
@@ -109,7 +113,7 @@ static class FrameBench
             if (frame == WarmUp + Parts * FramesOfPart)
             {
                 var percent = least.TotalSeconds * 20 / FramesOfPart * 100;
-                Console.WriteLine($"{percent:F2} {Environment.WorkingSet >> 20} {(GC.GetAllocatedBytesForCurrentThread() - garbage) / Parts / FramesOfPart}");
+                Console.WriteLine($"{percent:F2} {GetOwnMemory() >> 10} {(GC.GetAllocatedBytesForCurrentThread() - garbage) / Parts / FramesOfPart} {Environment.WorkingSet >> 20}");
                 MainLoop.Quit();
             }
             if (frame == WarmUp)

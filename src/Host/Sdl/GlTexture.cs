@@ -137,7 +137,7 @@ sealed unsafe class GlTexture : ITexture
         {
             if (IsTarget || width != Width || height != Height || argb.Length > LargestCopy)
                 return;
-            copy.SetTarget(all = new int[width * height]);
+            copy.SetTarget(all = GC.AllocateUninitializedArray<int>(width * height));
         }
         for (var row = 0; row < height; row++)
             argb.Slice(row * width, width).CopyTo(all.AsSpan((Height - 1 - y - row) * Width + x));

@@ -118,6 +118,7 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
             // Decoding leaves a hundred megabytes that nobody needs again.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             bowWait_ = FullBarUpdates;
+            UiThread.Run(Hurry);
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
@@ -130,6 +131,9 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
             th_ = null;
         }
     }
+
+    /// <summary>The title needn't wait until the next frame is due.</summary>
+    static void Hurry() => MainLoop.TargetFrameRate = 0;
 
     public override bool Update()
     {
