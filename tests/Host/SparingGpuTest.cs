@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using form;
 using game;
 using Larkmoor.Host;
@@ -104,6 +105,41 @@ public sealed unsafe class SparingGpuTest
         Until(() => Forms.GetTopForm() == Hub.frmGame_);
         Frames(10);
         Assert.True(frames > 1000);
+        Scribble();
+    }
+
+    /// <summary>Rectangles over each other, some of them new in each picture, and often without a fresh ground.</summary>
+    static void Scribble()
+    {
+        DrawState[] states =
+        [
+            new(), new() { Blend = Blend.Over }, new() { Blend = Blend.Add }, new() { TestsDepth = true, WritesDepth = true },
+            new() { Stencil = Stencil.Set, WritesColor = false }, new() { Stencil = Stencil.Test },
+        ];
+        var (random, gpu) = (new Random(1), Machine.Gpu);
+        var rectangles = new (IMesh Mesh, Brush Brush)[25];
+        for (var picture = 0; picture < 200; picture++)
+        {
+            gpu.Clear(random.Next(3) > 0 ? new Rgba(0.2f, 0.4f, 0.6f, 1) : null, depth: true, stencil: true);
+            for (var i = 0; i < rectangles.Length; i++)
+            {
+                if (picture == 0 || random.Next(20) == 0)
+                    rectangles[i] = (MakeRectangle(random), new Brush(states[random.Next(states.Length)], null, default,
+                        random.Next(3) > 0 ? Area.Everything : new Area(random.Next(300), random.Next(200), random.Next(500), random.Next(300))));
+                gpu.Draw(rectangles[i].Mesh, 0, 6, rectangles[i].Brush, Matrix4x4.Identity);
+            }
+            Machine.Window.Present();
+        }
+    }
+
+    static IMesh MakeRectangle(Random random)
+    {
+        var (x, y, z) = (random.Next(-100, Width), random.Next(-100, Height), random.Next(1000) * 1000);
+        var (right, top) = (x + random.Next(600), y + random.Next(400));
+        var color = new Rgba(random.NextSingle(), random.NextSingle(), random.NextSingle(), random.Next(1, 5) / 4f);
+        var mesh = Machine.Gpu.CreateMesh();
+        mesh.Set([new(x, top, z), new(right, top, z), new(right, y, z), new(x, y, z)], new Vector2[4], [color, color, color, color], [0, 1, 2, 0, 2, 3]);
+        return mesh;
     }
 
     static void Frames(int count)

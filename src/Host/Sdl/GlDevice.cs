@@ -143,11 +143,11 @@ public sealed class GlDevice : ICard
     }
 
     /// <summary>
-    /// Without depths, Mesa takes a fast way that rounds the places in a texture differently in each part of a picture. That shows
-    /// nowhere in plain colours, nor in pictures that are shown in a whole multiple of their size, as other targets are.
+    /// Without depths, Mesa takes a fast way that rounds differently in each part of a picture. That shows nowhere in pictures without
+    /// soft edges that are shown in a whole multiple of their size, as other targets are.
     /// </summary>
-    static bool IsExactWhenFlat(in Brush brush) => brush.State.IsFlat
-        && (brush.State.Shade == Shade.Color || brush is { State.Shade: Shade.Texture, Texture: { IsTarget: true, IsSmooth: false } });
+    static bool IsExactWhenFlat(in Brush brush) =>
+        brush is { State: { IsFlat: true, Shade: Shade.Texture }, Texture: { IsTarget: true, IsSmooth: false } };
 
     void Draw(GlMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement, int width, int height)
     {

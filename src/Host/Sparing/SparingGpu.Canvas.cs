@@ -6,7 +6,7 @@ partial class SparingGpu
 {
     /// <summary>All that one picture is drawn with, from when it is begun until it is needed.</summary>
     /// <param name="target">Null: the window.</param>
-    sealed class Canvas(SparingGpu gpu, Texture? target)
+    sealed class Canvas(SparingGpu gpu, Texture? target) : IDisposable
     {
         /// <summary>Pictures that are shown larger than they are have smaller squares.</summary>
         const int ScreenSquare = 32, PictureSquare = 8;
@@ -180,7 +180,9 @@ partial class SparingGpu
                 deep = deep.Join(area);
             if (state.WritesStencil)
                 masked = masked.Join(area);
-            if (commands.Count > 0 && commands[^1] is { IsClear: false } last && last.Brush.IsSame(next.Brush))
+            // One that hides what came before must stay apart from it.
+            var isCover = covers.Count > 0 && covers[^1].Command == commands.Count;
+            if (!isCover && commands.Count > 0 && commands[^1] is { IsClear: false } last && last.Brush.IsSame(next.Brush))
                 commands[^1] = last with { Count = last.Count + next.Count, Area = last.Area.Join(area) };
             else
                 commands.Add(next);
@@ -319,5 +321,7 @@ partial class SparingGpu
             mesh ??= gpu.card.CreateMesh();
             needed.CopyTo(mesh);
         }
+
+        public void Dispose() => mesh?.Dispose();
     }
 }

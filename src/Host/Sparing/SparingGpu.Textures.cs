@@ -105,6 +105,7 @@ partial class SparingGpu
             BeginChange();
             if (gpu.canvas == Canvas)
                 gpu.canvas = gpu.screen;
+            Canvas?.Dispose();
             Card.Dispose();
         }
     }

@@ -5,7 +5,7 @@ namespace Larkmoor.Host;
 /// <summary>
 /// Spares the card behind it: a picture is drawn only where it differs from the one before, and not shown again when nothing does.
 /// What it is drawn with is gathered first. A small square that gets the same triangles with the same textures in the same order
-/// as before stays as it is.
+/// as before stays as it is. Whoever tests depths or the stencil clears them first: the last picture may have left anything there.
 /// </summary>
 /// <remarks>Beside this file: Canvas (what one picture is drawn with), Squares (what has changed), and its meshes and textures.</remarks>
 public sealed partial class SparingGpu : IGpu
