@@ -46,9 +46,6 @@ partial class SparingGpu
         readonly List<Area> pieces = [];
         readonly Triangles gathered = new(), needed = new();
 
-        /// <summary>Calls of the game that these commands stand for.</summary>
-        int calls;
-
         /// <summary>Where depths were written, or the stencil, since they were cleared.</summary>
         Area deep, masked;
 
@@ -79,7 +76,6 @@ partial class SparingGpu
         Area Begin()
         {
             var whole = Whole;
-            calls++;
             if (Squares.Resize(whole.Width, whole.Height))
                 (deep, masked) = (whole, whole);
             return whole;
@@ -203,8 +199,6 @@ partial class SparingGpu
         /// <returns>False: nothing has.</returns>
         public bool Finish()
         {
-            var allowed = calls;
-            calls = 0;
             if (IsEmpty && !isBegun)
                 return false;
             pieces.Clear();
@@ -215,24 +209,12 @@ partial class SparingGpu
                 pieces.Add(Whole);
             }
             isBegun = false;
-            while (pieces.Count > MostPieces || pieces.Count > 1 && CountCalls() > allowed)
+            while (pieces.Count > MostPieces)
                 JoinNearest();
             DrawPieces();
             deep = leftDeep = leftDeep.Join(deep);
             masked = leftMasked = leftMasked.Join(masked);
             return pieces.Count > 0;
-        }
-
-        /// <summary>A real card minds calls more than pixels: there must never be more than the game has made.</summary>
-        int CountCalls()
-        {
-            var count = 0;
-            foreach (var piece in pieces)
-            {
-                for (var i = 0; i < commands.Count; i++)
-                    count += GetVisible(i, piece).IsEmpty ? 0 : 1;
-            }
-            return count;
         }
 
         /// <summary>Joins the two pieces that waste the least by it, and whatever the new one touches: nothing may be drawn twice.</summary>
