@@ -119,7 +119,7 @@ partial class Character2
             flag_ = flag_ & ~FLG_MOVESTOP | FLG_GOHOME_NOTRETURN;
             Off_gameFlag(GAMEFLAG_ANIME);
         }
-        GoHome();
+        GoHome("no way to where he wants to go");
         return false;
     }
 

@@ -9,6 +9,14 @@ partial class Character2
     /// <summary>Tries after which it takes any way.</summary>
     const int TriesOfWayHome = 8;
 
+    /// <param name="reason">For developers who wonder why guests leave.</param>
+    public void GoHome(string reason)
+    {
+        if (MyConfig.DEBUG_WORK)
+            Log.Println($"■Character2 {Get_characterData()?.Get_name()}, objId = {Get_objId()}, goes home: {reason}");
+        GoHome();
+    }
+
     /// <summary>The whole party goes home, whatever it is doing. Where guests come in, this one is gone at once.</summary>
     public void GoHome()
     {

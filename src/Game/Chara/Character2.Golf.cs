@@ -47,7 +47,7 @@ partial class Character2
         paramI_[PARAMI_GOLFSTEPCNT]++;
         if (Get_course() is not { } course || !course.Is_compeAvailable() && Is_leader() || ball_ == null && Get_golfStep() != GOLFSTEP_000_WAIT)
         {
-            GoHome();
+            GoHome("his hole is gone or closed, or his ball is lost");
             return;
         }
         switch (Get_golfStep())
@@ -57,7 +57,7 @@ partial class Character2
                 break;
             case GOLFSTEP_015_MOVE_BALLPOS:
                 // The walk has ended nowhere.
-                GoHome();
+                GoHome("the walk to the ball has ended nowhere");
                 break;
             case GOLFSTEP_02_SHOT_DECIDE:
                 Change_golfStep(GOLFSTEP_03_SHOT_ACTION);
@@ -152,7 +152,7 @@ partial class Character2
                 Proc_goWaitPos(WAITPOS_START);
         }
         else if (paramI_[PARAMI_GOLF_SHOTNUM] >= course.paramI_[Course.PARAMI_PERVALUE] + HopelessStrokes)
-            GoHome();
+            GoHome("far too many strokes");
         else
             GoToBall(GOLFSTEP_015_MOVE_BALLPOS);
     }
@@ -211,7 +211,7 @@ partial class Character2
             case GOLFSTEP_000_WAIT when ary.Length > 0:
             case GOLFSTEP_01_MOVE_STARTPOS when ball_ == null || ary.Length > 0:
             case GOLFSTEP_015_MOVE_BALLPOS when ball_ == null:
-                GoHome();
+                GoHome("no way on the hole, or no ball");
                 break;
             case GOLFSTEP_000_WAIT:
                 group_.Ask_state_golf();
@@ -261,7 +261,7 @@ partial class Character2
     {
         if (!ball_.Is_onOBArea())
         {
-            GoHome();
+            GoHome("no way to the ball");
             return;
         }
         ClearScript();
@@ -338,7 +338,7 @@ partial class Character2
             return;
         RemoveEffect(EFF_CHARAFUKIDASHI);
         Regist_charaFukidashi(CF_ID_GOLF_RETURN_OB5, 0);
-        GoHome();
+        GoHome("too many balls out of bounds");
     }
 
     public void Init_obAddressList() => obAddressList_.RemoveAllElements();

@@ -131,7 +131,7 @@ partial class Character2
             case SCR_FINISHTENANTUSE:
                 return Proc_finishTenantUse();
             case SCR_GOHOME:
-                GoHome();
+                GoHome("as he was told");
                 return false;
             case SCR_GO_GROUPWAITPOS:
                 Proc_goGroupWaitPos();
@@ -302,7 +302,7 @@ partial class Character2
             if (waiting <= queueLimit)
                 return false;
         }
-        GoHome();
+        GoHome("the facility is gone, or too many wait for it");
         return false;
     }
 
@@ -313,14 +313,14 @@ partial class Character2
         var ticks = ++command[1];
         if (Get_goalTenant() is not { } place)
         {
-            GoHome();
+            GoHome("the waiting place is gone");
             return false;
         }
         Regist_charaFukidashi(CF_ID_WAITPLACE_NONE, 0);
         if (ticks >= patience && place.paramI_[Tenant.PARAMI_WAITPLACE_RESERVE_CHARAID2] == -1)
         {
             place.Init_waitPlace();
-            GoHome();
+            GoHome("nobody came to talk to");
         }
         return false;
     }

@@ -34,14 +34,14 @@ partial class Character2
     {
         if (apdat_.map_.Get_mapchip(address_[0], address_[1])?.tenant_ is not { } tenant)
         {
-            GoHome();
+            GoHome("no facility behind the door");
             return false;
         }
         var queue = tenant.orderPlayerList_;
         if (tenant.Is_stock0() || queue.Size() >= LongQueue)
         {
             if (GameUtil.Random(100) < 30)
-                GoHome();
+                GoHome("sold out, or too many wait at the door");
             else
                 tenant.Set_tenantOut(this);
             return false;
@@ -52,7 +52,7 @@ partial class Character2
         var user = tenant.tenantUserList_.FirstElement();
         if (user == this)
         {
-            GoHome();
+            GoHome("inside and in the queue at once");
             return false;
         }
         var isNext = queue.FirstElement() == this;
@@ -76,7 +76,7 @@ partial class Character2
     {
         if (Get_goalTenant() is not { } tenant)
         {
-            GoHome();
+            GoHome("the facility is gone");
             return false;
         }
         var kind = tenant.Get_tenantData();
@@ -202,7 +202,7 @@ partial class Character2
     {
         if (Get_usingTenant() is not { } tenant)
         {
-            GoHome();
+            GoHome("nothing to leave");
             return false;
         }
         if (tenant.Get_tenantData().mapchipPattern_ is TenantData.MAPCHIPPATTERN_1_2 or TenantData.MAPCHIPPATTERN_2_2

@@ -25,7 +25,7 @@ partial class Character2
         if (!BitUtil.Check(flag_, FLG_MOVESTOP))
             moveStopCnt_ = 0;
         else if (++moveStopCnt_ >= MoveStopLimit)
-            GoHome();
+            GoHome("stands still for too long");
     }
 
     void CountUp(int slot) => paramI_[slot] = (paramI_[slot] + 1) % int.MaxValue;
@@ -133,6 +133,6 @@ partial class Character2
         // The leader stands for all. In a large facility he is not always on the tile that he came to.
         var leader = Get_leader() ?? this;
         if (leader.Get_goalTenant() is not { } tenant || !tenant.tenantUserList_.Contains(leader) && !tenant.orderPlayerList_.Contains(leader))
-            GoHome();
+            GoHome("the facility doesn't know of him");
     }
 }

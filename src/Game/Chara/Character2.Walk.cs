@@ -89,7 +89,7 @@ partial class Character2
             }
             if (!Is_purposeTenant(address_[0], address_[1]))
             {
-                GoHome();
+                GoHome("arrived where he didn't want to go");
                 return false;
             }
             Clear_routeData();
@@ -108,7 +108,7 @@ partial class Character2
         }
         // Whoever doesn't know what to do goes home.
         if (script_.IsEmpty() && !IsPartyBoarding())
-            GoHome();
+            GoHome("has nothing to do");
         return false;
     }
 

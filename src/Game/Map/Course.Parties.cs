@@ -99,7 +99,7 @@ partial class Course
     public void GoHome_guest()
     {
         for (var i = groupList_.Size() - 1; i >= 0; i--)
-            groupList_.Get(i).Get_leader()?.GoHome();
+            groupList_.Get(i).Get_leader()?.GoHome("the hole is changed");
         foreach (var tile in mapchipList_)
             tile.Off_gameFlag(Mapchip.GAMEFLAG_GOLF_TARGET);
     }

@@ -45,7 +45,7 @@ partial class Group
     {
         if (course_ == null)
         {
-            Get_leader()?.GoHome();
+            Get_leader()?.GoHome("the hole is gone");
             return;
         }
         switch (Get_step())
@@ -127,7 +127,7 @@ partial class Group
     {
         if (paramI_[PARAMI_STEPCNT] >= LostTicks && IsAnyoneFollowing())
         {
-            Get_leader().GoHome();
+            Get_leader().GoHome("somebody hasn't come to the tee");
             return;
         }
         Character2 next = null;

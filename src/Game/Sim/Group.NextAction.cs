@@ -58,7 +58,7 @@ partial class Group
             leader.Add_commandWait(wait, 1);
         // Competitions also bring guests whom the resort doesn't know yet.
         if (leader.Get_characterData().state_ != CharacterData.STATE_FINDED)
-            leader.GoHome();
+            leader.GoHome("came for the competition only");
         else
             leader.Add_commandGoTenant(Map.Is_inGolfCourse(leader.address_[0], leader.address_[1]) ? Character2.GOTYPE_GOLF_TO_AUTODOOR : Character2.GOTYPE_FREE);
     }

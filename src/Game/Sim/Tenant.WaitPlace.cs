@@ -71,8 +71,8 @@ partial class Tenant
     {
         var (first, second) = (GetSeated(0), GetSeated(1));
         Init_waitPlace();
-        first?.GoHome();
-        second?.GoHome();
+        first?.GoHome("somebody has left the waiting place");
+        second?.GoHome("somebody has left the waiting place");
     }
 
     /// <summary>One speaks and is pleased, then the other. Both learn something.</summary>

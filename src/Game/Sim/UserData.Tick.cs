@@ -128,7 +128,7 @@ partial class UserData
         }
         party.Remove_member(guest);
         guest.Set_group(null);
-        party.Get_leader().GoHome();
+        party.Get_leader().GoHome("a member of the party has left");
     }
 
     static bool IsAnyoneStaying(Group party)
