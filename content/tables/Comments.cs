@@ -1,6 +1,6 @@
 namespace Larkmoor.Tables;
 
-/// <summary>Small talk by occasion. No screen asks for it yet; saves keep a place for each row.</summary>
+/// <summary>Small talk by occasion. No screen asks for it; saves keep a place for each row.</summary>
 static class Comments
 {
     public static Table Build()

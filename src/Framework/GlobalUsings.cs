@@ -15,21 +15,3 @@ global using vanto.nexa.surface;
 global using vanto.nexa.type;
 global using vanto.nexa.ui;
 global using vanto.nexa.util;
-
-// Declared here too, so that the list above holds while a namespace has no class yet.
-namespace java.io { }
-namespace java.lang { }
-namespace java.net { }
-namespace java.util { }
-namespace vanto.common.cfg { }
-namespace vanto.nexa.form { }
-namespace vanto.nexa.graph { }
-namespace vanto.nexa.graphics { }
-namespace vanto.nexa.io { }
-namespace vanto.nexa.m3d4.util3d { }
-namespace vanto.nexa.math { }
-namespace vanto.nexa.native { }
-namespace vanto.nexa.surface { }
-namespace vanto.nexa.type { }
-namespace vanto.nexa.ui { }
-namespace vanto.nexa.util { }

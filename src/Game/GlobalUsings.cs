@@ -22,9 +22,3 @@ global using vanto.nexa.surface;
 global using vanto.nexa.type;
 global using vanto.nexa.ui;
 global using vanto.nexa.util;
-
-// Declared here too, so that the list above holds while a namespace has no class yet.
-namespace java.io { }
-namespace java.util { }
-namespace system.form { }
-namespace vanto.nexa.math { }

@@ -67,7 +67,9 @@ partial class Language
 
     // The built-in texts as lookups need them, with the loaded pack's wording as third column.
     static string[][][] builtInTextTable_;
-    static string[][] builtInSoftLabels_ = BUILTIN_SOFTLABEL_TABLE;
+
+    /// <summary>Null: <see cref="BUILTIN_SOFTLABEL_TABLE"/> as it is.</summary>
+    static string[][] builtInSoftLabels_;
 
     static string[][][] GetBuiltInTextTable() => builtInTextTable_ ??= MakeTextTable(CopyRows(BUILTIN_TRANSLATE_TABLE));
 

@@ -135,7 +135,7 @@ partial class Language
             langPackFolders_ = null;
             langPackLines_ = null;
             builtInTextTable_ = null;
-            builtInSoftLabels_ = BUILTIN_SOFTLABEL_TABLE;
+            builtInSoftLabels_ = null;
 
             Dictionary<string, List<LangPackRecord>> files = null;
             if (data != null)

@@ -87,7 +87,7 @@ partial class Language
     {
         language_ = priorityLanguage_ = -1;
         builtInTextTable_ = null;
-        builtInSoftLabels_ = BUILTIN_SOFTLABEL_TABLE;
+        builtInSoftLabels_ = null;
         translateTableMethod_ = null;
         langConfig_ = null;
         langPackRecords_ = null;

@@ -165,7 +165,7 @@ partial class Language
             return softlabel;
         if (langPackRecords_ != null && TranslateBuiltInMultiLangText(softlabel, out var to))
             return ForController(to);
-        return FindLabel(builtInSoftLabels_, softlabel) is { } builtIn ? builtIn[GetColumn(builtIn)] : softlabel;
+        return FindLabel(builtInSoftLabels_ ?? BUILTIN_SOFTLABEL_TABLE, softlabel) is { } builtIn ? builtIn[GetColumn(builtIn)] : softlabel;
     }
 
     static string[] FindLabel(string[][] table, string label)

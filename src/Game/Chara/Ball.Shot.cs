@@ -6,9 +6,6 @@ partial class Ball
     /// <summary>Flights shorter than this are straight.</summary>
     const int MinCurveTime = 4;
 
-    /// <summary>How far the weather drives a ball from its line.</summary>
-    static readonly float[] WEATHER_CURVE_RATE = [1, 1, 1.3f, 1.6f, 2.4f, 1.3f];
-
     /// <summary>
     /// The ball flies. Draws one random number, also when it is only tried out: the trial shot and the real one must do the same
     /// steps in single precision.
@@ -36,7 +33,7 @@ partial class Ball
     {
         var most = (int)(moveHeight * 50 / 100);
         var drift = GameUtil.RateConvert(GameUtil.Random(100), 0, 99, 0, 2 * most, true);
-        return (int)(WEATHER_CURVE_RATE[udat_.Get_weatherId()] * (drift - most / 2));
+        return (int)(UserData.WEATHER_CURVE_RATE[udat_.Get_weatherId()] * (drift - most / 2));
     }
 
     /// <summary>Out to the side and back again until the ball lands.</summary>

@@ -1,6 +1,6 @@
 namespace game;
 
-// Balloons and airships cruise, sink, let guests off, and rise again. Nothing sends any yet. Ships only follow their commands.
+// Balloons and airships cruise, sink, let guests off, and rise again. Nothing sends any. Ships only follow their commands.
 partial class Character2
 {
     const int VECHICLE_BALLOON_STEP_00_MOVE_TOWNGATE = 0;

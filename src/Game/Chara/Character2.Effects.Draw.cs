@@ -113,7 +113,7 @@ partial class Character2
         Course.Draw_fukidasi_cpos(g, dx - 2, dy, Language.LT(row.comment_[fukidashiIndex]).Trim(), row.Check(CharaFukidashiData.FLAG_STRCOLOR_RED));
     }
 
-    // Balloons that nothing shows yet: a better facility, and a hole's result.
+    // Balloons that nothing shows: a better facility, and a hole's result.
 
     static readonly int[] PlateLeft = [0, 0, 8, 18], PlateMiddle = [8, 0, 36, 18], PlateRight = [44, 0, 8, 18];
 

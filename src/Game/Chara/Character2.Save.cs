@@ -14,10 +14,10 @@ partial class Character2
         goalPos_.Serialize(os);
         goalPos2_.Serialize(os);
         v_.Serialize(os);
-        WriteShorts(os, address_);
-        WriteShorts(os, screen_pos_);
-        WriteShorts(os, screenShadow_pos_);
-        WriteShorts(os, old_screenShadow_pos_);
+        SaveStream.PutShorts(os, address_);
+        SaveStream.PutShorts(os, screen_pos_);
+        SaveStream.PutShorts(os, screenShadow_pos_);
+        SaveStream.PutShorts(os, old_screenShadow_pos_);
         StreamUtil.WriteInt(os, group_?.Get_objId() ?? -1);
         StreamUtil.WriteInt(os, ball_?.Get_objId() ?? -1);
         StreamUtil.WriteInt(os, flag_);
@@ -25,12 +25,12 @@ partial class Character2
         StreamUtil.WriteShort(os, (short)beforeMoveState_);
         StreamUtil.WriteShort(os, (short)routeData_.Size());
         foreach (var step in routeData_)
-            WriteShorts(os, step);
+            SaveStream.PutShorts(os, step);
         StreamUtil.WriteShort(os, (short)routeIndex_);
-        WriteShorts(os, usePlaceNum_);
+        SaveStream.PutShorts(os, usePlaceNum_);
         StreamUtil.WriteInt(os, lastUseTenantUID_);
         StreamUtil.WriteShort(os, (short)cntUseTenant_);
-        WriteShorts(os, useTenant_);
+        SaveStream.PutShorts(os, useTenant_);
         StreamUtil.WriteShort(os, (short)nonGravityCnt_);
         StreamUtil.WriteInt(os, moveStopCnt_);
         SaveStream.WriteInts16(os, paramI_);
@@ -38,9 +38,9 @@ partial class Character2
         StreamUtil.WriteShort(os, (short)goTenantList_.Size());
         foreach (var tenant in goTenantList_)
             StreamUtil.WriteInt(os, tenant?.Get_objId() ?? -1);
-        WriteInts(os, charaImgInfo_);
+        SaveStream.PutInts(os, charaImgInfo_);
         SaveStream.WriteIntLists16(os, obAddressList_);
-        WriteInts(os, recordEffAry_);
+        SaveStream.PutInts(os, recordEffAry_);
     }
 
     public void Deserialize(InputStream stream)
@@ -48,10 +48,10 @@ partial class Character2
         StreamUtil.ReadInt(stream); // its number, which comes again with the slots
         script_ = SaveStream.ReadIntLists16(stream);
         (pos_, goalPos_, goalPos2_, v_) = (ReadPlace(stream), ReadPlace(stream), ReadPlace(stream), ReadPlace(stream));
-        ReadShorts(stream, address_);
-        ReadShorts(stream, screen_pos_);
-        ReadShorts(stream, screenShadow_pos_);
-        ReadShorts(stream, old_screenShadow_pos_);
+        SaveStream.FillShorts(stream, address_);
+        SaveStream.FillShorts(stream, screen_pos_);
+        SaveStream.FillShorts(stream, screenShadow_pos_);
+        SaveStream.FillShorts(stream, old_screenShadow_pos_);
         deserializeFinal_groupId_ = StreamUtil.ReadInt(stream);
         deserializeFinal_ballId_ = StreamUtil.ReadInt(stream);
         flag_ = StreamUtil.ReadInt(stream);
@@ -61,18 +61,18 @@ partial class Character2
         for (var rest = SaveStream.ReadCount16(stream, 4); rest > 0; rest--)
             routeData_.Add([StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream)]);
         routeIndex_ = StreamUtil.ReadShort(stream);
-        ReadShorts(stream, usePlaceNum_);
+        SaveStream.FillShorts(stream, usePlaceNum_);
         lastUseTenantUID_ = StreamUtil.ReadInt(stream);
         cntUseTenant_ = StreamUtil.ReadShort(stream);
-        ReadShorts(stream, useTenant_);
+        SaveStream.FillShorts(stream, useTenant_);
         nonGravityCnt_ = StreamUtil.ReadShort(stream);
         moveStopCnt_ = StreamUtil.ReadInt(stream);
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
         paramF_ = SaveStream.ReadFloats16(stream, PARAMF_MAX);
         deserializeFinal_goTenantIdList_ = SaveStream.ReadInts16(stream);
-        ReadInts(stream, charaImgInfo_);
+        SaveStream.FillInts(stream, charaImgInfo_);
         obAddressList_ = SaveStream.ReadIntLists16(stream);
-        ReadInts(stream, recordEffAry_);
+        SaveStream.FillInts(stream, recordEffAry_);
     }
 
     public void Deserialize_final()
@@ -89,32 +89,6 @@ partial class Character2
             if (Tenant.Get_tenant_fromObjId(id) is { } tenant)
                 goTenantList_.Add(tenant);
         }
-    }
-
-    // Arrays of a fixed length have no count in the save.
-
-    static void WriteShorts(OutputStream os, int[] values)
-    {
-        foreach (var value in values)
-            StreamUtil.WriteShort(os, (short)value);
-    }
-
-    static void WriteInts(OutputStream os, int[] values)
-    {
-        foreach (var value in values)
-            StreamUtil.WriteInt(os, value);
-    }
-
-    static void ReadShorts(InputStream stream, int[] values)
-    {
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadShort(stream);
-    }
-
-    static void ReadInts(InputStream stream, int[] values)
-    {
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadInt(stream);
     }
 
     static Vector3D ReadPlace(InputStream stream)

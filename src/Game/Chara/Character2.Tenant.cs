@@ -250,7 +250,7 @@ partial class Character2
         return from[0] == to[0] ? to[1] > from[1] ? 0 : 2 : to[0] > from[0] ? 1 : 3;
     }
 
-    // The purse. Nothing fills it yet, so it never limits anybody.
+    // The purse. Nothing fills it, so it never limits anybody.
     public int Get_haveMoney() => paramI_[PARAMI_HAVEMONEY];
     public void Set_haveMoney(int money) => paramI_[PARAMI_HAVEMONEY] = money;
     public void Add_haveMoney(int add) => paramI_[PARAMI_HAVEMONEY] += add;

@@ -138,7 +138,7 @@ partial class AppData
         }
     }
 
-    /// <summary>The digits drop into their places, one after the other from the left. No screen uses it yet.</summary>
+    /// <summary>The digits drop into their places, one after the other from the left. No screen uses it.</summary>
     /// <param name="cnt">Updates since the first one started.</param>
     public void DrawNumImage_damage(Graphics g, int seb, long value, int x, int y, int padding, int cnt, int anchor)
     {

@@ -1,6 +1,6 @@
 namespace main;
 
-// Boxes, bars, meters and outlines without pictures. No screen uses them yet.
+// Boxes, bars, meters and outlines without pictures. No screen uses them.
 partial class AppData
 {
     static readonly int barColor = Graphics.GetColorOfRGB(78, 85, 205), thumbColor = Graphics.GetColorOfRGB(53, 23, 216);

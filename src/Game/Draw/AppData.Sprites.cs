@@ -55,7 +55,7 @@ partial class AppData
     /// <summary>Width of a frame's first piece; 0 when there is none.</summary>
     public static int GetSebWidth(Seb seb, int frame) => seb.GetSpriteLocal(frame, 0) is { } sp ? sp[Seb.SP_W] : 0;
 
-    // Other ways to draw a frame. No screen uses them yet.
+    // Other ways to draw a frame. No screen uses them.
 
     /// <summary>Takes what lies so many widths further right on the sheet.</summary>
     public void DrawSeb(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int ucnt) => DrawSebMoved(g, x, y, seb, imgs, frame, ucnt, 0);

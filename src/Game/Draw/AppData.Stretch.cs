@@ -60,7 +60,7 @@ partial class AppData
             g.DrawScaledImage(img, x, y, width * scale, height * scale, piece[EXTENDIMG_ARY_SX], piece[EXTENDIMG_ARY_SY], width, height);
     }
 
-    // Upright and in both directions. No screen uses them yet.
+    // Upright and in both directions. No screen uses them.
 
     /// <param name="w">Not used: every piece has its own width.</param>
     public void Draw_extendImg_tate(Graphics g, Image img, int ox, int oy, int w, int h, int[] img_top, int[] img_center, int[] img_btm) =>

@@ -10,12 +10,12 @@ partial class Mapchip
     public void Serialize(OutputStream os)
     {
         StreamUtil.WriteInt(os, tenant_?.Get_objId() ?? -1);
-        WriteShorts(os, tenantDataId_);
+        SaveStream.PutShorts(os, tenantDataId_);
         StreamUtil.WriteShort(os, (short)state_);
         StreamUtil.WriteShort(os, (short)routeState_);
-        WriteShorts(os, mapchipDataId_);
-        WriteShorts(os, mapchipFrame_);
-        WriteShorts(os, address_);
+        SaveStream.PutShorts(os, mapchipDataId_);
+        SaveStream.PutShorts(os, mapchipFrame_);
+        SaveStream.PutShorts(os, address_);
         foreach (var isOpen in routeSp_)
             StreamUtil.WriteBoolean(os, isOpen);
         StreamUtil.WriteInt(os, gameFlag_);
@@ -29,11 +29,11 @@ partial class Mapchip
     public void Deserialize(InputStream stream)
     {
         deserializeFinal_tenantObjId_ = StreamUtil.ReadInt(stream);
-        ReadShorts(stream, tenantDataId_);
+        SaveStream.FillShorts(stream, tenantDataId_);
         state_ = StreamUtil.ReadShort(stream);
         routeState_ = StreamUtil.ReadShort(stream);
-        ReadShorts(stream, mapchipDataId_);
-        ReadShorts(stream, mapchipFrame_);
+        SaveStream.FillShorts(stream, mapchipDataId_);
+        SaveStream.FillShorts(stream, mapchipFrame_);
         if (StreamUtil.ReadShort(stream) != address_[0] || StreamUtil.ReadShort(stream) != address_[1])
             throw new IllegalFileException($"The saved map has another tile at {address_[0]}, {address_[1]}.");
         for (var i = 0; i < routeSp_.Length; i++)
@@ -42,7 +42,7 @@ partial class Mapchip
         sideLineFlag_ = StreamUtil.ReadInt(stream);
         bridgeFlag_ = StreamUtil.ReadInt(stream);
         wallSebF_ = new int[WallSides];
-        ReadShorts(stream, wallSebF_);
+        SaveStream.FillShorts(stream, wallSebF_);
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
         CheckRows(mapchipDataId_, apdat_.mapchipData_);
         CheckRows(tenantDataId_, apdat_.tenantData_);
@@ -58,18 +58,6 @@ partial class Mapchip
             if (id < -1 || id >= table.Length)
                 throw new IllegalFileException($"The saved tile {address_[0]}, {address_[1]} holds row {id} of a table of {table.Length}.");
         }
-    }
-
-    static void WriteShorts(OutputStream os, int[] values)
-    {
-        foreach (var value in values)
-            StreamUtil.WriteShort(os, (short)value);
-    }
-
-    static void ReadShorts(InputStream stream, int[] values)
-    {
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadShort(stream);
     }
 
     public void Deserialize_final() => tenant_ = Tenant.Get_tenant_fromObjId(deserializeFinal_tenantObjId_);

@@ -11,7 +11,7 @@ partial class UserData
         StoreCarryOver(AppData.SYSSAVEB_CONTINU_GUEST_PARAM, os =>
         {
             foreach (var guest in apdat_.characterData_)
-                WriteInts(os, guest.golfParam_);
+                SaveStream.PutInts(os, guest.golfParam_);
         });
         StoreCarryOver(AppData.SYSSAVEB_CONTINU_TENANT_HAVENUM, os =>
         {
@@ -21,7 +21,7 @@ partial class UserData
         StoreCarryOver(AppData.SYSSAVEB_CONTINU_PARAM, os =>
         {
             StreamUtil.WriteInt(os, CarriedPoints);
-            WriteInts(os, [researchPoint_[RESEARCHP_SATISFY], researchPoint_[RESEARCHP_NATURE], .. new int[CarriedPoints - 2]]);
+            SaveStream.PutInts(os, [researchPoint_[RESEARCHP_SATISFY], researchPoint_[RESEARCHP_NATURE], .. new int[CarriedPoints - 2]]);
         });
         StoreCarryOver(AppData.SYSSAVEB_CONTINU_COURSECOMBI, os =>
         {
@@ -43,7 +43,7 @@ partial class UserData
     {
         using var stream = new ByteArrayInputStream(apdat_.sysSave_.bins[block]);
         var values = new int[stream.Available() / sizeof(int)];
-        ReadInts(stream, values);
+        SaveStream.FillInts(stream, values);
         return values;
     }
 

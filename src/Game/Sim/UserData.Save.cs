@@ -9,23 +9,23 @@ partial class UserData
 
     public void Serialize(OutputStream os)
     {
-        WriteInts(os, researchPoint_);
-        WriteInts(os, [storePopuarPoint_, storePopuarPointStock_, storePopuarMaxRecord_, storePopuarMaxRecord_old_, townRank_, townExtendIndex_]);
+        SaveStream.PutInts(os, researchPoint_);
+        SaveStream.PutInts(os, [storePopuarPoint_, storePopuarPointStock_, storePopuarMaxRecord_, storePopuarMaxRecord_old_, townRank_, townExtendIndex_]);
         foreach (var year in records_)
         {
             foreach (var month in year)
             {
                 foreach (var record in month)
-                    WriteInts(os, record);
+                    SaveStream.PutInts(os, record);
             }
         }
         StreamUtil.WriteShort(os, (short)addTPPList_.Size());
         foreach (var change in addTPPList_)
-            WriteShorts(os, change);
+            SaveStream.PutShorts(os, change);
         foreach (var year in tpClear_)
         {
             foreach (var pair in year)
-                WriteShorts(os, pair);
+                SaveStream.PutShorts(os, pair);
         }
         SaveStream.WriteInts16(os, paramI_);
         StreamUtil.WriteShort(os, (short)paramS_.Length);
@@ -81,21 +81,9 @@ partial class UserData
             StreamUtil.WriteInt(os, hole?.Get_objId() ?? -1);
     }
 
-    static void WriteInts(OutputStream os, int[] values)
-    {
-        foreach (var value in values)
-            StreamUtil.WriteInt(os, value);
-    }
-
-    static void WriteShorts(OutputStream os, int[] values)
-    {
-        foreach (var value in values)
-            StreamUtil.WriteShort(os, (short)value);
-    }
-
     public void Deserialize(InputStream stream)
     {
-        ReadInts(stream, researchPoint_);
+        SaveStream.FillInts(stream, researchPoint_);
         storePopuarPoint_ = StreamUtil.ReadInt(stream);
         storePopuarPointStock_ = StreamUtil.ReadInt(stream);
         storePopuarMaxRecord_ = StreamUtil.ReadInt(stream);
@@ -107,7 +95,7 @@ partial class UserData
             foreach (var month in year)
             {
                 foreach (var record in month)
-                    ReadInts(stream, record);
+                    SaveStream.FillInts(stream, record);
             }
         }
         addTPPList_ = new();
@@ -180,12 +168,6 @@ partial class UserData
 
     static T GetRow<T>(T[] table, int id) where T : BaseData =>
         (uint)id < (uint)table.Length ? table[id] : throw new IllegalFileException($"A save names row {id} of a table with {table.Length}.");
-
-    static void ReadInts(InputStream stream, int[] values)
-    {
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadInt(stream);
-    }
 
     static void ReadInts(InputStream stream, Vector<int> list)
     {

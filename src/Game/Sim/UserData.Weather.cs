@@ -21,7 +21,7 @@ partial class UserData
 
     public static readonly string[] WEATHER_NAME = ["快晴", "晴れ", "曇り", "雨", "大雨", "雪"];
 
-    /// <summary>How much further a shot drifts.</summary>
+    /// <summary>How far each weather drives a ball from its line.</summary>
     public static readonly float[] WEATHER_CURVE_RATE = [1, 1, 1.3f, 1.6f, 2.4f, 1.3f];
 
     static readonly int[] WEATHER_ADDRATE = [1400, 400, 200];

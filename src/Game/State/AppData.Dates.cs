@@ -21,4 +21,11 @@ partial class AppData
         end < start ? time >= start || time < end : time >= start && time < end;
 
     public int FrameToMilliSecond(int frame) => frame * 1000 / UpdatesPerSecond;
+
+    /// <param name="month">From 0. Spring is 0, winter 3.</param>
+    public int GetSeason(int month) => month is >= 2 and <= 10 ? (month - 2) / 3 : 3;
+    public int Get_season(int month) => GetSeason(month);
+    public int Get_season() => GetSeason(save_.ints[SAVEI_MONTH]);
+    public string Get_seasonStr(int season) => SEASON_NAME[season];
+    public string Get_seasonStr() => Get_seasonStr(Get_season());
 }

@@ -31,7 +31,7 @@ partial class AppData
     /// <summary>Oldest first. What each holds is named above; most have only text and numbers.</summary>
     public Vector<object[]> popupMessages_ = new();
 
-    /// <summary>Scripts with the popups that belong to them. Nothing runs them yet.</summary>
+    /// <summary>Scripts with the popups that belong to them. Nothing runs them.</summary>
     public readonly Vector<object[]> popupScriptBuffer_ = new();
 
     /// <summary>How much of each shown popup is up.</summary>

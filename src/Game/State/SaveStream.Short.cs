@@ -6,14 +6,14 @@ partial class SaveStream
     public static void WriteInts16(OutputStream os, int[] values)
     {
         StreamUtil.WriteShort(os, (short)values.Length);
-        foreach (var value in values)
-            StreamUtil.WriteInt(os, value);
+        PutInts(os, values);
     }
 
     public static int[] ReadInts16(InputStream stream)
     {
-        var count = ReadCount16(stream, sizeof(int));
-        return ReadInts(stream, count, count);
+        var values = new int[ReadCount16(stream, sizeof(int))];
+        FillInts(stream, values);
+        return values;
     }
 
     /// <summary>An array of this length; the saved values fill it from its beginning.</summary>
@@ -22,11 +22,6 @@ partial class SaveStream
         var count = ReadCount16(stream, sizeof(int));
         if (count > length)
             throw new IllegalFileException($"A save holds {count} values where {length} are known.");
-        return ReadInts(stream, count, length);
-    }
-
-    static int[] ReadInts(InputStream stream, int count, int length)
-    {
         var values = new int[length];
         for (var i = 0; i < count; i++)
             values[i] = StreamUtil.ReadInt(stream);
@@ -56,15 +51,13 @@ partial class SaveStream
     public static void WriteShorts16(OutputStream os, int[] values)
     {
         StreamUtil.WriteShort(os, (short)values.Length);
-        foreach (var value in values)
-            StreamUtil.WriteShort(os, (short)value);
+        PutShorts(os, values);
     }
 
     public static int[] ReadShorts16(InputStream stream)
     {
         var values = new int[ReadCount16(stream, sizeof(short))];
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadShort(stream);
+        FillShorts(stream, values);
         return values;
     }
 

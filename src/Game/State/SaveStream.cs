@@ -18,15 +18,13 @@ public static partial class SaveStream
     public static void WriteInts(OutputStream os, int[] values)
     {
         StreamUtil.WriteInt(os, values?.Length ?? 0);
-        foreach (var value in values ?? [])
-            StreamUtil.WriteInt(os, value);
+        PutInts(os, values ?? []);
     }
 
     public static int[] ReadInts(InputStream stream)
     {
         var values = new int[ReadCount(stream, sizeof(int))];
-        for (var i = 0; i < values.Length; i++)
-            values[i] = StreamUtil.ReadInt(stream);
+        FillInts(stream, values);
         return values;
     }
 }

@@ -153,7 +153,7 @@ partial class GameForm
     static void DrawCourseLine(Graphics g, int fromX, int fromY, int toX, int toY) =>
         g.DrawLine(fromX + AppData.STEP_X, fromY + AppData.STEP_Y, toX + AppData.STEP_X, toY + AppData.STEP_Y, 2, CourseLineColor);
 
-    /// <summary>The way that the last search has found to a tile. No screen shows it yet.</summary>
+    /// <summary>The way that the last search has found to a tile. No screen shows it.</summary>
     public void Draw_createCourse_mapchipLine(Graphics g, Mapchip tile)
     {
         for (; tile.from_ is { cost_: not RouteSearch.COST_NONE } last && tile.cost_ != RouteSearch.COST_NONE; tile = last)

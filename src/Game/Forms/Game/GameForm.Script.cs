@@ -1,6 +1,6 @@
 namespace form;
 
-// Commands for the screens of a story, one after the other. Nothing queues any yet.
+// Commands for the screens of a story, one after the other. Nothing queues any.
 partial class GameForm
 {
     const int SCR_EVENT = 0;

@@ -177,7 +177,7 @@ partial class SubForm
         return work_guestRequestList.Size();
     }
 
-    // No screen uses what follows yet.
+    // No screen uses what follows.
 
     /// <summary>Frame, its two inner lines, and the colours from top to bottom; by pattern.</summary>
     static readonly int[][][] miniWindowColors =

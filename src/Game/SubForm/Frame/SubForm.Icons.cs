@@ -23,9 +23,6 @@ partial class SubForm
     public const int ICON_FEELING = 12;
     public const int ICON_PLESENT00 = 13;
 
-    /// <summary>Game flag of a figure that is drawn without its body.</summary>
-    const int GAMEFLAG_FACE_ONLY = 64;
-
     static readonly int charaBackColor = Graphics.GetColorOfRGB(208, 241, 255), charaBackLineColor = Graphics.GetColorOfRGB(156, 156, 156);
 
     public static void Draw_icon(Graphics g, int dx, int dy, int iconType, int iconIndex)
@@ -104,7 +101,7 @@ partial class SubForm
     public static void Draw_charaIcon3_faceOnly(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH)
     {
         var offset = charaData.drawFaceOnly_faceOffset_;
-        DrawGuest(g, dx + clipW / 2 + offset[0] - (direct == 2 ? 1 : 0), dy + offset[1] + 22, charaData, direct, 0, GAMEFLAG_FACE_ONLY);
+        DrawGuest(g, dx + clipW / 2 + offset[0] - (direct == 2 ? 1 : 0), dy + offset[1] + 22, charaData, direct, 0, Character2.GAMEFLAG_FACE_ONLY);
     }
 
     static void DrawGuest(Graphics g, int x, int y, CharacterData charaData, int direct, int updateCnt, int gameFlag)

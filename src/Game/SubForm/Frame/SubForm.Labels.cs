@@ -94,7 +94,7 @@ partial class SubForm
             hub.DrawSeb(g, ox + i * (width + 1), oy, hub.resQuillonCom_, AppData.RESQUILLONCOM_SEB_ARROW02, i < updateCnt % 16 / 4 ? 1 : 0);
     }
 
-    // A line at the bottom of a window that can be chosen: text on a bar, a finger at its left end. No screen uses it yet.
+    // A line at the bottom of a window that can be chosen: text on a bar, a finger at its left end. No screen uses it.
 
     public static void Draw_btmMsg(Graphics g, string str, int dy) => Draw_btmMsg(g, str, dy, true, true);
 

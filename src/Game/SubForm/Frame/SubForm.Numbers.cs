@@ -46,7 +46,7 @@ partial class SubForm
         hub.DrawNumImage(g, set, value, ox + total, oy, 0, 4);
     }
 
-    // Gains and losses. No screen uses the next three yet.
+    // Gains and losses. No screen uses the next three.
 
     /// <summary>Width in digits of 8 pixels. The font's have 6.</summary>
     static int GetNumberWidth(Graphics g, int value) => g.StringWidth(JInteger.ToString(value)) * 8 / 6;

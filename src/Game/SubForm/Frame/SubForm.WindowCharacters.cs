@@ -23,7 +23,7 @@ partial class SubForm
     public const int WINDOWCHARA_SEB_THINK = 10;
     public const int WINDOWCHARA_SEB_SMILE = 11;
 
-    // The same people in an older count. No screen uses it yet.
+    // The same people in an older count. No screen uses it.
     public const int SPCHARA_ID_HISHO2 = 0;
     public const int SPCHARA_ID_PRESIDENT = 1;
     public const int SPCHARA_ID_AWARD = 2;

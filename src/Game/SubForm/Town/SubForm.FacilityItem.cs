@@ -1,7 +1,7 @@
 namespace form;
 
 // The player improves a facility with items that he owns: which one, how many, and then the owner throws them over. The last tap makes
-// the facility better and strengthens the items' features. Nothing opens these screens yet.
+// the facility better and strengthens the items' features. Nothing opens these screens.
 partial class SubForm
 {
     public const int TYPE_TENANT_ITEMSELECT = 28;

@@ -73,7 +73,7 @@ partial class SubForm
         Draw_scrollBar(g, 208, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
     }
 
-    // Items. No screen opens their list yet.
+    // Items. No screen opens their list.
 
     void Update_type_info_itemList()
     {

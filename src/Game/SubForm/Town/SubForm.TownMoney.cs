@@ -71,7 +71,7 @@ partial class SubForm
         }
     }
 
-    // The same books in a window of their own. No screen opens it yet.
+    // The same books in a window of their own. No screen opens it.
 
     void Update_type_info_income()
     {
