@@ -27,8 +27,8 @@ public sealed class CourseIconPictures : IDrawings
         Picture("ICON_COURSE_FLAG", () => Icons.Flag().Done());
         Picture("ICON_FEELING", () => Icons.Row([.. new[] { Yellow, Yellow, Orange, Teal, Blue }.Select((ramp, i) => Icons.Face(ramp, (Icons.Face5)i))]));
         Picture("ICON_GENERATION", () => Icons.Row([.. Generations.Select(Icons.Person)]));
-        Picture("ICON_WEATHER01", () => Brush.Row([.. Enumerable.Range(0, 6).Select(i => Icons.Weather(i, 16))]));
-        Picture("ICON_WEATHER02", () => Brush.Row([.. Enumerable.Range(0, 6).Select(i => Icons.Weather(i, 32))]));
+        Picture("ICON_WEATHER01", () => Brush.Row([.. Enumerable.Range(0, Icons.Weathers).Select(i => Icons.Weather(i, 16))]));
+        Picture("ICON_WEATHER02", () => Brush.Row([.. Enumerable.Range(0, Icons.Weathers).Select(i => Icons.Weather(i, 32))]));
         Picture("ICON_MEMBERCARD01", () => Icons.Row(Card(Bronze), Card(Metal), Card(Yellow)));
         Picture("ICON_MEMBERCARD02", () => Icons.Row(EmptyCard(), Card(Bronze), Card(Metal), Card(Yellow)));
         Picture("ICON_COURSENUM", () => Brush.Row([.. Enumerable.Range(1, 20).Select(NumberPlate)]));

@@ -121,9 +121,6 @@ public sealed class EventScenes : IDrawings
             }
     }
 
-    static void Spotlight(Pixmap p, double x, double floor, double radius) =>
-        p.Fill(Poly(x - 5, 0, x + 5, 0, x + radius, floor, x - radius, floor).Or(Disc(x, floor, radius, radius * .22)).And((_, y) => y < floor + radius), WithAlpha(Yellow[5], 64));
-
     /// <summary>Rays round a point, brighter towards it.</summary>
     static void Glory(Pixmap p, double cx, double cy, double inner, double outer, int bottom)
     {

@@ -63,7 +63,6 @@ static class Icons
     public static Layer Road() => New.Add(Palette.Road, Poly(6, 2, 10, 2, 14.6, 14, 1.4, 14), 4).Box(8, 3, 1, 2, White, 5).Box(7, 7, 2, 2, White, 5).Box(7, 11, 2, 3, White, 5);
     public static Layer Gate() => New.Add(Stone, Rect(2, 4, 5, 14).Or(Rect(11, 4, 14, 14)), 4).Add(Teal, Rect(1, 3, 15, 6)).Add(Wood, Rect(6, 7, 10, 14), 3).Box(8, 7, 1, 7, Wood, 1);
     public static Layer Spade() => New.Line(11, 3, 7, 7, 2, Wood, 4).Add(Metal, Poly(8.5, 8, 3.6, 14.4, 1.6, 12.4, 2.6, 8, 6, 5.6), 4).Line(10, 1, 13, 4, 2, Wood, 3);
-    public static Layer Hammer() => New.Line(5, 13, 10, 6, 2, Wood, 4).Add(Metal, Poly(6, 3, 9, 1.4, 14.4, 5.4, 13, 8.6), 3);
     public static Layer Wrench() => New.Add(Metal, Stroke(1.5, 5, 12, 10, 6).Or(Disc(11.3, 4.6, 3.3)), 4).Cut(Poly(11, 4.6, 12.4, .5, 15.5, 1, 15.5, 3.6)).Flat(Metal, Disc(4.9, 12, .9), 1);
     public static Layer Megaphone() => New.Add(White, Rect(2, 6, 6, 11), 4).Add(Orange, Poly(5.5, 5.6, 12.5, 1.8, 12.5, 14.2, 5.5, 11.2)).Add(Red, Rect(12, 2, 14, 14)).Box(4, 11, 2, 3, Metal, 3);
     public static Layer Plan() => New.Add(Blue, Rect(2, 3, 14, 13), 3).Flat(White, Stroke(.8, 4.6, 10.6, 6, 7, 9, 8, 10.4, 5.4), 5).Box(4, 5, 2, 2, Yellow, 4).Box(9, 10, 2, 1, White, 4).Add(White, Rect(13, 2, 15, 14), 4);
@@ -148,6 +147,8 @@ static class Icons
 
     static Shape Rays(double cx, double cy, double radius) => (x, y) =>
         Math.Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)) < radius && Math.Cos(Math.Atan2(y - cy, x - cx) * 8) > .1;
+
+    public const int Weathers = 6;
 
     /// <summary>In the game's order: clear, sunny, cloudy, rain, heavy rain, snow. Sizes 16 and 32.</summary>
     public static Pixmap Weather(int kind, int size)

@@ -18,11 +18,4 @@ static class Signs
             .Add(ramp, Shapes.Poly(1, 8, 9, 8, 9, 22, 1, 22, 4, 15).Or(Shapes.Poly(59, 8, 51, 8, 51, 22, 59, 22, 56, 15)), 2)
             .Add(ramp, Shapes.Rect(3, 4, 57, 19)).Done().Draw(Lettering.Bold.Word(60, 23, "LEVEL UP", step == 0 ? Yellow : White, ramp), 0, 0);
     }
-
-    public static Pixmap Plate(int w, int h, Ramp ramp)
-    {
-        var p = new Pixmap(w, h);
-        Ui.Frame(p, 0, 0, w, h, ramp);
-        return p;
-    }
 }

@@ -18,5 +18,4 @@ public enum Footprint
     One,
     OneByTwo,
     TwoByTwo,
-    TwoByThree,
 }

@@ -16,6 +16,7 @@ static class Features
     static readonly int[] worldBits = [32, 64, 128, 256, 512, 1024, 2048];
 
     const int KnownFromStart = 1, GolfPick = 2;
+    const int Weathers = 6;
 
     /// <summary>Code joins the part and "Course" without a blank, and an ordinary one would be trimmed from the cell.</summary>
     const char NoBreakSpace = '\u00A0';
@@ -96,7 +97,7 @@ static class Features
                 new[] { new Text(row.InCourseName.Ja, row.InCourseName.En + NoBreakSpace) }, -1, 0, Icon(row.Id), row.Rarity, 0, "", 0,
                 world ? row.Id - FirstWorld : -1,
                 row.Weights.Select(digit => digit - '0').ToArray(),
-                weather, new int[6],
+                weather, new int[Weathers],
                 (row.Id < Feature.Japanese ? 0 : KnownFromStart) | GolfPick);
         }
         return table;

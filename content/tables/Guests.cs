@@ -21,7 +21,7 @@ public enum Guest
 
 static class Guests
 {
-    const int IsOwner = 1, FairyHead = 2, PigHead = 4, Rival = 8, OwnGrip = 16;
+    const int IsOwner = 1, FairyHead = 2, PigHead = 4, Rival = 8;
     const int KnownFromStart = 1;
 
     const int FirstRivalFace = 48, OwnerFace = 54, FirstSpecialFace = 55, OutfitsPerAge = 3, FirstRivalBody = 18, OwnerBody = 24;

@@ -10,6 +10,19 @@ public static partial class Machine
     /// <summary>Wall clock and stopwatch. A headless run replaces it by one that is moved by hand.</summary>
     public static IClock Clock { get; set; } = new SystemClock();
 
+    /// <summary>Until <see cref="Sdl.SdlWindow.Open"/> replaces it, a window that nobody sees.</summary>
+    public static IWindow Window { get; set; } = new Headless.HeadlessWindow();
+
+    /// <summary>Keyboard, mouse and fingers, one picture per frame.</summary>
+    public static Input Input { get; set; } = new();
+
+    public static IGpu Gpu { get; set; } = new Headless.HeadlessGpu();
+
+    /// <summary>The loudspeaker. Without a sound device it stays silent, but clips still run and end.</summary>
+    public static IAudio Audio { get; set; } = new SilentAudio();
+
+    public static ISystem System { get; set; } = new Headless.HeadlessSystem();
+
     /// <summary>Writable folder of this player: records, preferences, logs.</summary>
     public static string DataFolder { get; set; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),

@@ -223,9 +223,6 @@ public static class Ground
     public static Pixmap CartPath(int joined) => Tile((x, y, i, j) =>
         Kerbed(cart, Road, x, y, joined, () => Road[Hash(i / 2, j, 8) % 37 == 0 ? 5 : Hash(i / 2, j, 9) % 41 == 0 ? 3 : 4]));
 
-    public static Pixmap ClubHouseFloor() => Tile((x, y, _, _) =>
-        x % 15 < 1 || y % 15 < 1 ? Stone[3] : (((int)(x / 15) + (int)(y / 15)) & 1) == 1 ? Cream[3] : Stone[4]);
-
     public static Pixmap Tee() => Tile((x, y, _, _) =>
     {
         double d = Math.Min(Math.Min(x - 4, 26 - x), Math.Min(y - 6, 24 - y));

@@ -25,7 +25,6 @@ public sealed class SpriteSource(int frames)
         public Key At(int x, int y) => this with { X = x, Y = y };
         public Key From(int frame) => this with { Frame = frame };
         public Key Mirror(bool mirror = true) => this with { Mirrored = mirror };
-        public Key Added(int alpha = 255) => this with { Blend = 2, Colour = (uint)alpha << 24 | 0xffffff };
         public Key Translucent(int alpha) => this with { Blend = 1, Colour = (uint)alpha << 24 | 0xffffff };
     }
 

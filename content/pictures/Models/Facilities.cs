@@ -10,29 +10,6 @@ namespace Larkmoor.Pictures.Models;
 /// <summary>Shops, practice grounds and lodgings of the club house.</summary>
 public static class Facilities
 {
-    public static Model NoodleShop()
-    {
-        var m = new Model(1, 1);
-        m.Plinth(Paving(Stone, 6));
-        m.Box(4, 8, 1, 26, 27, 27, Siding(Cream, 99))
-            .Put(Front, 3, 0, "sliding door").Put(Right, 3, 8, "window").Put(Right, 11, 8, "window").Put(Back, 3, 0, "back door")
-            .Put(Back, 15, 10, "vent").Put(Left, 6, 8, "window");
-        m.Next().Box(19, 27.5, 1, 24, 29.5, 6, Boards(Wood, 2));
-        m.Next().Post(15.5, 28.6, 2.6, 1, 6, Plain(Blue));
-        m.Next();
-        foreach (var (x, y) in new[] { (4, 8), (25, 8), (25, 26), (4, 26) })
-            m.Box(x, y, 1, x + 1, y + 1, 27, Plain(Wood));
-        m.Next().Roof(1.5, 5, 28.5, 30, 26, 11.5, 'x', 0, RoofTiles(Red, 4, 6));
-        m.Next().Box(1, 16.5, 36, 29, 18.5, 38.5, Plain(Red, 1));
-        m.Next().Box(6, 7, 17, 20, 7.4, 23, Plain(Red))
-            .Put(Front, 0, 0, "rRRRRRRRRRRRRr/rRRRXRRRXRRRRr/rRXXRXXRXRXXRr/rXRRRXRRRXRRXr/rRRRRRRRRRRRRr/rRRR.RRRR.RRRr");
-        m.Lantern(23.5, 5.5, 18);
-        m.Next().Box(7, 3, 27, 21, 5, 38, Plain(White))
-            .PutBoth(0, 0, "XXXXXXXXXXXXXX/XXXmXXmXXmXXXX/XXmXXmXXmXXXXX/XXXmXXmXXmXXXX/XXXXXXXXXXXXXX/XYYYnYYYnYYYYX/XrRRRRRRRRRRrX/XXrRRRRRRRRrXX/XXXrRRRRRRrXXX/XXXXrrrrrrXXXX/XXXXXXXXXXXXXX");
-        m.Next().Post(24.5, 3.5, 2.4, 1, 6, Plain(Wood));
-        return m;
-    }
-
     public static Model ProShop()
     {
         var m = new Model(2, 1);

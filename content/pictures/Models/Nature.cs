@@ -85,20 +85,6 @@ public static class Nature
         return m;
     }
 
-    public static Model Bench()
-    {
-        var m = new Model(1, 1);
-        foreach (int x in new[] { 6, 22 })
-        {
-            m.Box(x, 12, 0, x + 2, 14, 5, Plain(Metal));
-            m.Box(x, 18, 0, x + 2, 20, 11, Plain(Metal));
-        }
-        m.Next().Box(4, 11, 5, 26, 18, 6.5, Boards(Wood, 3));
-        m.Next().Box(4, 18.5, 7.5, 26, 19.5, 9.5, Plain(Wood));
-        m.Next().Box(4, 18.5, 10.5, 26, 19.5, 12.8, Plain(Wood));
-        return m;
-    }
-
     public static Model Lamp()
     {
         var m = new Model(1, 1);

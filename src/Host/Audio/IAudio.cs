@@ -1,11 +1,5 @@
 namespace Larkmoor.Host;
 
-public static partial class Machine
-{
-    /// <summary>The loudspeaker. Without a sound device it stays silent, but clips still run and end.</summary>
-    public static IAudio Audio { get; set; } = new SilentAudio();
-}
-
 public interface IAudio : IDisposable
 {
     /// <param name="path">Below the content folder, without extension: "sound/sound_06decide".</param>
