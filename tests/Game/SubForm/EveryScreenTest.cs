@@ -1,5 +1,6 @@
 using form;
 using game;
+using Larkmoor.Gallery;
 using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
 using main;
@@ -10,40 +11,6 @@ namespace Larkmoor.Tests.Game.SmallScreens;
 
 public class EveryScreenTest
 {
-    /// <summary>Screens that need to know what they are about.</summary>
-    static SubForm Make(int type)
-    {
-        var hub = GameStage.Hub;
-        switch (type)
-        {
-            case SubForm.TYPE_TALK:
-                return SubForm.MakeTalkForm(0, "");
-            case SubForm.TYPE_NEWS:
-                return SubForm.MakeNews(0, null);
-            case SubForm.TYPE_EVENT_MESSAGE:
-                return SubForm.MakeEvent(hub.eventMsgs_[0], "");
-            case SubForm.TYPE_DIALOG or SubForm.TYPE_NO_MYMENU:
-                return SubForm.Make_dialog("Well?", "Yes\tNo", 1);
-            case SubForm.TYPE_GETOBJ_EVENT:
-                return SubForm.Make_getObj_event(0, [SubForm.ANIME_GETOBJEVENT_PRIZETYPE_ITEM, 0, 1, 0, 0, 0]);
-            case SubForm.TYPE_COURSE_INFO:
-                var info = new SubForm(type);
-                info.Set_courseInfo(hub.courseList_.Get(0), true, false, 0);
-                return info;
-            default:
-                return new SubForm(type)
-                {
-                    tenant_ = IsAboutFacility(type) ? UserData.GetInstance().tenantList_.First(tenant => tenant.Get_lvUpBonusValue() == 0) : null,
-                    tenantData_ = hub.tenantData_[50], itemData_ = hub.itemData_[0], extendData_ = hub.extendData_[0],
-                    charaData_ = hub.characterData_[16], groupData_ = hub.groupData_[1],
-                    course_ = hub.courseList_.Get(0), courseCombiData_ = hub.courseCombiData_[0],
-                    advertise_ = new Advertise(), advertiseData_ = hub.advertiseData_[0],
-                };
-        }
-    }
-
-    static bool IsAboutFacility(int type) => type is >= SubForm.TYPE_TENANT_ITEMSELECT and <= SubForm.TYPE_TENANT_LVUP_BONUS;
-
     [Theory]
     [InlineData("en", Device.Keys)]
     [InlineData("en", Device.Mouse)]
@@ -53,7 +20,7 @@ public class EveryScreenTest
     {
         using var game = new GameStage(language: language).ToTitle();
         GameStage.Hub.NewGame(0, "Larkmoor", true, 0);
-        Array.Fill(GameStage.Hub.eventNum_, 1);
+        PlayedResort.Make();
         GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
         game.Until(() => GameStage.Forms.GetTopForm() == GameStage.Hub.frmGame_ && GameStage.Hub.frmGame_.IsAlive());
         var stuck = new List<int>();
@@ -62,7 +29,10 @@ public class EveryScreenTest
             // The first is only shown on the title, the second counts for a while. Both have their own tests.
             if (type is SubForm.TYPE_NEWGAME or SubForm.TYPE_CLEARPOINT2)
                 continue;
-            var screen = Make(type);
+            var screen = PlayedResort.MakeScreen(type);
+            // Bonus points would have to be shared out first.
+            if (type == SubForm.TYPE_TENANT_LVUP_BONUS)
+                screen.tenant_ = UserData.GetInstance().tenantList_.First(tenant => tenant.Get_lvUpBonusValue() == 0);
             GameStage.Forms.Push(screen);
             game.Frames(14);
             for (var tries = 0; tries < 100 && IsOpen(screen); tries++)
@@ -85,6 +55,8 @@ public class EveryScreenTest
         var hasBack = Canvas.GetInstance().GetSoftLabelR() == AppData.softLabels_[AppData.SOFT_MODORU];
         if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_REVIEW))
             game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1);
+        else if (device != Device.Keys && GameStage.Forms.GetTopForm() is SubForm { type_: SubForm.TYPE_COMPE_CLOSE, page_: 1 })
+            game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT);
         else if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_AS_RANKUP_TOWN_AUTO))
             game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 4);
         else if (device != Device.Keys && SubForm.Is_topSubForm(SubForm.TYPE_TENANT_LVUP_BONUS))

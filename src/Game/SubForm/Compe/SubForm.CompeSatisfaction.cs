@@ -23,10 +23,12 @@ partial class SubForm
     const int COMPETARGETEXP_ANIME_03_CNTANIME = 3;
     const int COMPETARGETEXP_ANIME_04_WAIT = 4;
 
+    int GainedSatisfaction => value1_;
+
     void Init_type_compe_target_exp()
     {
         var host = compeData_.Get_groupData();
-        COMPETARGETEXP_ANIMEVALUE = [[host.Get_exp(), host.Get_lv(), value1_, value1_, 0, 0]];
+        COMPETARGETEXP_ANIMEVALUE = [[host.Get_exp(), host.Get_lv(), GainedSatisfaction, GainedSatisfaction, 0, 0]];
         ary2_ = FindMembers(host);
         textAry_ = [host.name_, LT("の満足度がアップ！")];
     }
@@ -124,7 +126,7 @@ partial class SubForm
         Draw_strLv(g, 100, 81, false);
         apdat_.DrawNumImage(g, isUp ? AppData.RESCOMNUMBER_SEB_NUMBER02 : AppData.RESCOMNUMBER_SEB_NUMBER03, level, 118, 82);
         DrawGauge(g, 152, 82, UserData.METERID_GAGE_REVIEW02, GameUtil.RateConvert(gauge[COMPETARGETEXP_ANIMEINDEX_00_VALUE], 0, host.Get_nextLvUpExp(level), 0, 100, true));
-        if (value1_ >= 1)
+        if (GainedSatisfaction >= 1)
         {
             var jump = step == COMPETARGETEXP_ANIME_01_JUMPEFF ? (int)GameUtil.GetParabolaValue(6, 12, frame_ - COMPETARGETEXP_ANIME_DATA[0], true) : 0;
             apdat_.Draw_plusValue(g, 207, 83 - jump, gauge[COMPETARGETEXP_ANIMEINDEX_03_ADD_WORK], AppData.RESCOMNUMBER_SEB_NUMBER15, Graphics.ANCHOR_LEFT, 0, AppData.NUMF_SMALL_PLUS);

@@ -20,11 +20,13 @@ partial class SubForm
     /// <summary>The player may turn to other wishes.</summary>
     bool IsBrowsingRequests => !IsNewRequest && !IsFulfilledRequest;
 
+    int FirstRequest => value3_;
+
     void Init_type_guest_requestNewVer()
     {
         ary1_ = new Vector();
         Create_guestRequestList(ary1_, false, IsFulfilledRequest);
-        page_ = IsBrowsingRequests ? value3_ : FindRequest(charaData_);
+        page_ = IsBrowsingRequests ? FirstRequest : FindRequest(charaData_);
         if (page_ == -1)
         {
             // The wish was closed a moment ago. It is still the one to show.

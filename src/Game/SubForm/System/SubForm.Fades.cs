@@ -7,6 +7,9 @@ partial class SubForm
     public const int TYPE_FADEOUT = 47;
     public const int TYPE_CHANGE_FORM = 48;
 
+    int FadeTime => value1_;
+    int NextForm => value1_;
+
     void Update_type_fadeIn()
     {
         if (frame_ == 1)
@@ -18,7 +21,7 @@ partial class SubForm
     {
         formMan_.DrawAllForms();
         apdat_.frmGame_.Set_allDraw(2);
-        if (frame_ >= value1_)
+        if (frame_ >= FadeTime)
             Pop();
     }
 
@@ -27,14 +30,14 @@ partial class SubForm
 
     void DrawVeil(Graphics g, int from, int to)
     {
-        var alpha = GameUtil.RateConvert(frame_, 0, value1_, from, to, true);
+        var alpha = GameUtil.RateConvert(frame_, 0, FadeTime, from, to, true);
         g.FillRect(-g.GetOriginX(), -g.GetOriginY(), view_.GetGameWidth(), view_.GetGameHeight(), Graphics.GetColorOfRGB(0, 0, 0, alpha));
     }
 
     /// <summary>Goes to the form whose number was given, over which nothing stays open. Only the map can be meant.</summary>
     void Update_type_changeForm()
     {
-        if (value1_ == AppData.FORMID_GAME && apdat_.frmGame_ != null)
+        if (NextForm == AppData.FORMID_GAME && apdat_.frmGame_ != null)
             formMan_.ChangeCurrentForm(apdat_.frmGame_, false);
         else
             Pop();

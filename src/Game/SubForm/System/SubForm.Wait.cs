@@ -6,13 +6,15 @@ partial class SubForm
     public const int TYPE_WAIT = 12;
     public const int TYPE_TP_LOCKOFF = 37;
 
+    ref int WaitFrames => ref value1_;
+
     /// <summary>Holds the screen below for some updates.</summary>
     public static SubForm MakeWait(int wait) => new(TYPE_WAIT) { wait_ = wait };
 
     /// <summary>Runs when the hidden time is over.</summary>
     void Update_type_wait()
     {
-        if (--value1_ <= 0)
+        if (--WaitFrames <= 0)
             Pop();
     }
 

@@ -8,12 +8,15 @@ partial class SubForm
     /// <summary>Facility rows of each tab.</summary>
     Vector<int>[] buildList_;
 
+    /// <summary>The soft keys are those of this cell when the menu opens.</summary>
+    int FirstCell => value1_;
+
     public override bool OnTouchEvent(TouchEvent e)
     {
         if (type_ != TYPE_BUILD_YOKO)
             return true;
         var isHandled = TurnTab(e);
-        if (isHandled || select_ != value1_)
+        if (isHandled || select_ != FirstCell)
         {
             var rows = buildList_[page_];
             UpdateSoftKeyBuildWIndow(select_ < rows.Size() ? rows.Get(select_) : -99);

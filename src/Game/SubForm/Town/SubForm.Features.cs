@@ -108,9 +108,11 @@ partial class SubForm
 
     // What a facility or an item adds to features. The window is as high as its list.
 
+    int ShownLevel => value1_;
+
     void Init_type_attribute_info()
     {
-        var level = Math.Max(value1_, 1);
+        var level = Math.Max(ShownLevel, 1);
         var (features, most) = tenantData_ != null ? (tenantData_.attributeParam_, tenantData_.xlsMaxLv_) : (itemData_.attributeParam_, level);
         ary1_ = new Vector();
         foreach (var entry in features)

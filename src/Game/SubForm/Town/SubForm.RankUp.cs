@@ -12,6 +12,8 @@ partial class SubForm
     static readonly int termLineColor = Graphics.GetColorOfRGB(32, 196, 243);
 
     bool CanApply => type_ == TYPE_AS_RANKUP_TOWN;
+    bool IsOpenedFromMenu => value1_ == 1;
+    bool IsMonthOver => value2_ == 1;
     static int MetTerms => RankUpTermData.rankUpTerm_ch.Count(isMet => isMet);
 
     void Init_type_town_rankUp()
@@ -22,7 +24,7 @@ partial class SubForm
             Pop();
             return;
         }
-        RankUpTermData.ChRankUpTerm(udat_.townRank_, value2_ == 1);
+        RankUpTermData.ChRankUpTerm(udat_.townRank_, IsMonthOver);
         select_ = RankUpButton;
     }
 
@@ -49,7 +51,7 @@ partial class SubForm
     void RaiseRank()
     {
         var (rank, isLast) = (udat_.townRank_, udat_.townRank_ == UserData.TOWNRANK_MAX - 1);
-        if (value1_ == 1)
+        if (IsOpenedFromMenu)
             apdat_.ExecEvent(AppData.EVENT_RANKUP_ACHIEVE_ONESELF, null, null);
         Push(new SubForm(TYPE_AS_RANKUP_TOWN_ANIME_NEW));
         apdat_.ExecEvent(AppData.EVENT_RANKUP1, null, null);

@@ -12,6 +12,8 @@ partial class SubForm
 
     TenantData ChosenGoods => (TenantData)ary1_.Get(select_);
 
+    bool IsClubHouseShelf => value1_ == ShopClubHouse;
+
     /// <summary>Bought something: the shelf is filled anew.</summary>
     bool IsShelfOld => page_ == 1;
 
@@ -61,7 +63,7 @@ partial class SubForm
         ary1_ = new Vector();
         foreach (var row in apdat_.tenantData_)
         {
-            var isHere = row.category_ >= BUILD_YOKO_CATEGORY_CLUBHOUSE == (value1_ == ShopClubHouse);
+            var isHere = row.category_ >= BUILD_YOKO_CATEGORY_CLUBHOUSE == IsClubHouseShelf;
             if (isHere && row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ != -1 && row.sellTownRank_ <= udat_.townRank_)
                 ary1_.Add(row);
         }

@@ -12,6 +12,8 @@ partial class SubForm
 
     static readonly int[] facilityStripColors = [Graphics.GetColorOfRGB(240, 254, 235), Graphics.GetColorOfRGB(217, 251, 203), Graphics.GetColorOfRGB(165, 245, 255)];
 
+    bool IsSeenInShop => value1_ == 1;
+
     int Get_tenantInfo_scrollNum() => 1 + Math.Max((ary2_.Size() + TENANTINFO_LISTNUM - 1) / TENANTINFO_LISTNUM, 1);
 
     void Init_type_tenant_info()
@@ -50,7 +52,7 @@ partial class SubForm
         // On the map a tap that has opened the screen must not close it again.
         if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
-            if (value1_ == 1)
+            if (IsSeenInShop)
                 Pop();
         }
         else

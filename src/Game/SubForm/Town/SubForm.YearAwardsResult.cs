@@ -8,10 +8,12 @@ partial class SubForm
     const int WORKI_YAR_JINGLE = 0;
     const int WORKI_YAR_MAX = 1;
 
+    int PlaceInCountry => value1_;
+
     void Init_type_yearAwarsResult()
     {
         workI_ = new int[WORKI_YAR_MAX];
-        textAry_ = [LT("<0>が", course_.Get_courseNumberName()), LT("<0><1>位</co>を獲得！", $"{AppData.COLOR_TAG_BLUE}\t{AppData.CommaSeparate(value1_)}")];
+        textAry_ = [LT("<0>が", course_.Get_courseNumberName()), LT("<0><1>位</co>を獲得！", $"{AppData.COLOR_TAG_BLUE}\t{AppData.CommaSeparate(PlaceInCountry)}")];
     }
 
     void Update_type_yearAwarsResult()
