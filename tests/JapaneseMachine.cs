@@ -1,7 +1,4 @@
 using System.Runtime.CompilerServices;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Larkmoor.Host;
 
 namespace Larkmoor.Tests;
 

@@ -1,7 +1,6 @@
 using Larkmoor.ArtKit;
 using Larkmoor.ContentCheck;
 using Larkmoor.PackBuilder;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests;
 

@@ -1,7 +1,4 @@
 using Larkmoor.Tests.Framework.Render;
-using main;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game;
 

@@ -1,13 +1,4 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Tests.Framework.Storage;
-using main;
-using vanto.nexa.form;
-using vanto.nexa.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game;
 

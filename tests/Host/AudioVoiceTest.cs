@@ -1,5 +1,3 @@
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Music;
 
 namespace Larkmoor.Tests;

@@ -1,5 +1,3 @@
-using Larkmoor.Host;
-
 namespace Larkmoor.Tests.Host;
 
 public class InputTest

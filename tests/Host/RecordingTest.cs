@@ -1,9 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Larkmoor.Host;
 using Larkmoor.Host.Sdl;
 using Larkmoor.Music;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests;
 

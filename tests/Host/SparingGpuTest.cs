@@ -1,14 +1,9 @@
 using System.Diagnostics;
 using System.Numerics;
-using form;
-using game;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;
-using main;
 using SDL;
-using vanto.nexa.form;
-using vanto.nexa.ui;
 using static SDL.SDL3;
 
 namespace Larkmoor.Tests.Host;

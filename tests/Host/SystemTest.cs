@@ -1,6 +1,4 @@
 using java.native;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 
 namespace Larkmoor.Tests.Host;
 

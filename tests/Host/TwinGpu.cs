@@ -1,5 +1,4 @@
 using System.Numerics;
-using Larkmoor.Host;
 
 namespace Larkmoor.Tests.Host;
 

@@ -1,7 +1,4 @@
 using java.io;
-using vanto.nexa.ui;
-using vanto.nexa.util;
-using Larkmoor.Host;
 using Directory = System.IO.Directory;
 
 namespace Larkmoor.Tests.Framework.App;

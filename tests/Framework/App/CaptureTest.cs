@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using Larkmoor.Host;
 
 namespace Larkmoor.Tests.Framework.App;
 

@@ -1,5 +1,3 @@
-using vanto.nexa.form;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public class FormStackTest

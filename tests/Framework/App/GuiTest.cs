@@ -1,6 +1,4 @@
-using Larkmoor.Host;
 using vanto.nexa.native;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.App;
 

@@ -1,6 +1,3 @@
-using vanto.nexa.io;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public class IdTest

@@ -1,6 +1,3 @@
-using vanto.nexa.ui;
-using Larkmoor.Host;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public class KeysTest

@@ -1,7 +1,3 @@
-using vanto.nexa.form;
-using vanto.nexa.ui;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Tests.Framework.Storage;
 
 namespace Larkmoor.Tests.Framework.App;

@@ -1,6 +1,4 @@
 using java.lang;
-using Larkmoor.Host;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.App;
 

@@ -1,10 +1,5 @@
 using java.io;
-using Larkmoor.Host;
-using vanto.common.cfg;
-using vanto.nexa.io;
 using vanto.nexa.plugin;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.App;
 

@@ -1,6 +1,3 @@
-using vanto.common.cfg;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public sealed class PhoneDataPathTest : IDisposable

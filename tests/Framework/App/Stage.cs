@@ -1,8 +1,4 @@
-using vanto.nexa.form;
 using vanto.nexa.surface;
-using vanto.nexa.ui;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 
 namespace Larkmoor.Tests.Framework.App;
 

@@ -1,5 +1,3 @@
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public class SurfaceTest

@@ -1,8 +1,5 @@
-using vanto.nexa.io;
 using java.io;
 using vanto.nexa.task;
-using vanto.nexa.type;
-using vanto.nexa.ui;
 using Task = vanto.nexa.task.Task;
 
 namespace Larkmoor.Tests.Framework.App;

@@ -1,6 +1,3 @@
-using Larkmoor.Host;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Framework.App;
 
 public class TextLineTest

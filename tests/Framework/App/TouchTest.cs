@@ -1,5 +1,4 @@
 using vanto.nexa.surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.App;
 

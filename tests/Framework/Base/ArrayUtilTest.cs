@@ -1,7 +1,3 @@
-using java.util;
-using vanto.nexa.type;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public class ArrayUtilTest

@@ -1,5 +1,4 @@
 using vanto.nexa.bsp;
-using vanto.nexa.type;
 
 namespace Larkmoor.Tests.Framework.Base;
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using vanto.common.cfg;
 
 namespace Larkmoor.Tests.Framework.Base;
 

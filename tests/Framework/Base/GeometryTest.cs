@@ -1,7 +1,6 @@
 using vanto.nexa.graph;
 using vanto.nexa.m3d4.util3d;
 using vanto.nexa.math;
-using vanto.nexa.type;
 
 namespace Larkmoor.Tests.Framework.Base;
 

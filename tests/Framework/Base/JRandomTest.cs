@@ -1,5 +1,3 @@
-using java.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public sealed class JRandomTest : IDisposable

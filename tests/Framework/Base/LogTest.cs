@@ -1,6 +1,3 @@
-using vanto.common.cfg;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public sealed class LogTest : LogListener, IDisposable

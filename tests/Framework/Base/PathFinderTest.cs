@@ -1,5 +1,4 @@
 using vanto.nexa.graph;
-using vanto.nexa.type;
 
 namespace Larkmoor.Tests.Framework.Base;
 

@@ -1,5 +1,3 @@
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public sealed class ProfilerTest : IDisposable

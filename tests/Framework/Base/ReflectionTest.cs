@@ -1,6 +1,3 @@
-using vanto.nexa.ui;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public class ReflectionTest

@@ -1,6 +1,4 @@
 using ext.util;
-using java.util;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
 

@@ -1,9 +1,5 @@
-using Larkmoor.Host;
 using Larkmoor.Tests.Framework.App;
 using vanto.nexa.mono;
-using vanto.nexa.type;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
 

@@ -1,6 +1,5 @@
 using java.lang;
 using java.net;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
 

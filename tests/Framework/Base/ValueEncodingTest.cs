@@ -1,7 +1,5 @@
 using java.io;
 using vanto.nexa.m3d4.util3d;
-using vanto.nexa.type;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
 

@@ -1,6 +1,3 @@
-using Larkmoor.Host;
-using vanto.nexa.type;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public class ValueTypesTest

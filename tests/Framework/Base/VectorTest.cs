@@ -1,6 +1,3 @@
-using java.util;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Base;
 
 public class VectorTest

@@ -1,6 +1,5 @@
 using java.io;
 using vanto.common.ver;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Base;
 

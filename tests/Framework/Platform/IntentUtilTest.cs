@@ -1,6 +1,3 @@
-using vanto.common.cfg;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Platform;
 
 public class IntentUtilTest

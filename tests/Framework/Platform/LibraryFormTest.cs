@@ -1,9 +1,5 @@
-using Larkmoor.Host;
 using Larkmoor.Tests.Framework.App;
 using Larkmoor.Tests.Framework.Storage;
-using vanto.nexa.form;
-using vanto.nexa.io;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Platform;
 

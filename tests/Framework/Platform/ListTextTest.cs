@@ -1,4 +1,4 @@
-using vanto.nexa.native.util;
+using StringUtil = vanto.nexa.native.util.StringUtil;
 
 namespace Larkmoor.Tests.Framework.Platform;
 

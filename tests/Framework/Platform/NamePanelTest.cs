@@ -1,5 +1,4 @@
 using Larkmoor.Tests.Framework.App;
-using vanto.nexa.ui;
 using vanto.panel;
 
 namespace Larkmoor.Tests.Framework.Platform;

@@ -1,5 +1,4 @@
 using R.Library;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Platform;
 

@@ -1,5 +1,4 @@
 using java.native;
-using vanto.common.cfg;
 using vanto.nexa.native;
 
 namespace Larkmoor.Tests.Framework.Platform;

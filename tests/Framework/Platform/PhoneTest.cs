@@ -1,5 +1,3 @@
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using vanto.nexa.native;
 
 namespace Larkmoor.Tests.Framework.Platform;

@@ -1,8 +1,5 @@
 using Larkmoor.Tests.Framework.App;
-using vanto.common.cfg;
 using vanto.nexa.system.raro;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Platform;
 

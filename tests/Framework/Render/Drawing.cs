@@ -1,7 +1,4 @@
 using System.Numerics;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Render;
 

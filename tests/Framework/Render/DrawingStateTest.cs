@@ -1,5 +1,3 @@
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Framework.Render;
 
 public sealed class DrawingStateTest : IDisposable

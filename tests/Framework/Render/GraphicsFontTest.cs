@@ -1,7 +1,3 @@
-using Larkmoor.Host;
-using vanto.nexa.ui;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Render;
 
 public class GraphicsFontTest

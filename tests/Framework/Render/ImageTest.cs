@@ -1,8 +1,3 @@
-using Larkmoor.Host;
-using vanto.common.cfg;
-using vanto.nexa.ui;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Render;
 
 public sealed class ImageTest : LogListener, IDisposable

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Larkmoor.Host;
 using vanto.nexa.graphics;
-using vanto.nexa.ui;
-using vanto.nexa.form;
 
 namespace Larkmoor.Tests.Framework.Render;
 

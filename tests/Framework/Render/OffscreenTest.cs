@@ -1,7 +1,6 @@
 using Larkmoor.Tests.Framework.App;
 using vanto.nexa.graphics;
 using vanto.nexa.surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Render;
 

@@ -1,9 +1,6 @@
 using System.Diagnostics;
-using Larkmoor.Host;
 using Larkmoor.Host.Sdl;
 using vanto.nexa.graphics;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Render;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Render;
 

@@ -1,7 +1,4 @@
 using Larkmoor.ArtKit;
-using vanto.common.cfg;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 using static Larkmoor.ArtKit.SpriteSource;
 
 namespace Larkmoor.Tests.Framework.Render;

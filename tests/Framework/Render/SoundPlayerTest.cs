@@ -1,7 +1,4 @@
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Music;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests;
 

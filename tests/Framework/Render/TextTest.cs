@@ -1,7 +1,4 @@
 using System.Reflection;
-using Larkmoor.Host;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Render;
 

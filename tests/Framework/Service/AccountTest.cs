@@ -1,7 +1,6 @@
 using System.Net.Http;
 using Larkmoor.Service;
 using Larkmoor.Tests.Framework.App;
-using vanto.common.cfg;
 using vanto.nexa.system;
 
 namespace Larkmoor.Tests.Framework.Service;

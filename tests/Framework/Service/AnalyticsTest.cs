@@ -1,6 +1,5 @@
 using Larkmoor.Service;
 using vanto.nexa.analytics;
-using vanto.nexa.io;
 
 namespace Larkmoor.Tests.Framework.Service;
 

@@ -1,9 +1,7 @@
 using System.Diagnostics;
-using Larkmoor.Host;
 using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
 using vanto.nexa.system;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Service;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using Larkmoor.Service;
-using vanto.nexa.io;
 using vanto.nexa.system;
 
 namespace Larkmoor.Tests.Framework.Service;

@@ -1,7 +1,5 @@
 using System.Net;
 using System.Text;
-using vanto.common.cfg;
-using vanto.nexa.io;
 
 namespace Larkmoor.Tests.Framework.Service;
 

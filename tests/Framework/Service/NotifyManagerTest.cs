@@ -1,7 +1,5 @@
 using Larkmoor.Service.Scripts;
 using Larkmoor.Tests.Framework.Platform;
-using vanto.common.cfg;
-using vanto.nexa.io;
 using vanto.nexa.system.notification.ui;
 
 namespace Larkmoor.Tests.Framework.Service;

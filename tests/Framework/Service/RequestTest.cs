@@ -1,7 +1,5 @@
 using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
-using vanto.common.cfg;
-using vanto.nexa.io;
 using vanto.nexa.system;
 
 namespace Larkmoor.Tests.Framework.Service;

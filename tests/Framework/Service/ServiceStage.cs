@@ -1,8 +1,5 @@
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Service;
 using Larkmoor.Tests.Framework.Storage;
-using vanto.common.cfg;
 using vanto.nexa.system;
 
 namespace Larkmoor.Tests.Framework.Service;

@@ -1,6 +1,5 @@
 using Larkmoor.Service.Scripts;
 using vanto.nexa.system;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Service;
 

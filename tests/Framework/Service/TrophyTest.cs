@@ -1,5 +1,4 @@
 using vanto.nexa.system.social;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Service;
 

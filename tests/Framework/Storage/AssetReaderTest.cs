@@ -1,7 +1,4 @@
-using Larkmoor.Host;
 using Larkmoor.PackBuilder;
-using vanto.nexa.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

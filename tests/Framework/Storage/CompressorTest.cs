@@ -1,5 +1,4 @@
 using System.Text;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

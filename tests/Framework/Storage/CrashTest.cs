@@ -1,8 +1,5 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
-using Larkmoor.Host;
-using vanto.nexa.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

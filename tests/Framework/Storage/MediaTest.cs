@@ -1,5 +1,3 @@
-using vanto.nexa.io;
-
 namespace Larkmoor.Tests.Framework.Storage;
 
 using Storage = vanto.nexa.io.Storage;

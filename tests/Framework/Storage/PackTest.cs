@@ -1,6 +1,5 @@
 using Larkmoor.PackBuilder;
 using java.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

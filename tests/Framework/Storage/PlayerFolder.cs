@@ -1,6 +1,3 @@
-using Larkmoor.Host;
-using vanto.nexa.io;
-
 namespace Larkmoor.Tests.Framework.Storage;
 
 /// <summary>An empty folder for records and preferences, in place of the player's.</summary>

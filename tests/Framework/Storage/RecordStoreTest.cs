@@ -1,6 +1,3 @@
-using vanto.nexa.io;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Framework.Storage;
 
 public sealed class RecordStoreTest : IDisposable

@@ -1,8 +1,6 @@
 using System.Text;
 using Larkmoor.ArtKit;
 using Larkmoor.PackBuilder;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

@@ -1,7 +1,4 @@
 using Larkmoor.Tests.Framework.App;
-using vanto.nexa.form;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

@@ -1,5 +1,4 @@
 using java.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

@@ -1,7 +1,5 @@
 using java.io;
 using Larkmoor.PackBuilder;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

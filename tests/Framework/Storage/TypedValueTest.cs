@@ -1,6 +1,4 @@
 using java.io;
-using vanto.nexa.type;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Framework.Storage;
 

@@ -1,6 +1,5 @@
 using Larkmoor.ArtKit;
 using Larkmoor.Tests.Framework.Render;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Text;
 

@@ -1,6 +1,4 @@
-using Larkmoor.Host;
 using Larkmoor.Tests.Framework.App;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Framework.Text;
 

@@ -1,12 +1,8 @@
 using System.Reflection;
 using System.Text;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.PackBuilder;
 using Larkmoor.Tables;
 using Larkmoor.Tests.Framework.Storage;
-using java.util;
-using vanto.nexa.io;
 using Words = vanto.nexa.util.Language;
 
 namespace Larkmoor.Tests.Framework.Text;

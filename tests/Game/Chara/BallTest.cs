@@ -1,4 +1,3 @@
-using game;
 using java.io;
 using vanto.nexa.m3d4.util3d;
 

@@ -1,6 +1,3 @@
-using game;
-using java.util;
-
 namespace Larkmoor.Tests.Game;
 
 public sealed class GolfTest : IDisposable

@@ -1,4 +1,3 @@
-using game;
 using java.io;
 
 namespace Larkmoor.Tests.Game.Chara;

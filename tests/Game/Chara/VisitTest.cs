@@ -1,8 +1,3 @@
-using data;
-using game;
-using java.util;
-using main;
-
 namespace Larkmoor.Tests.Game;
 
 /// <summary>Guests in the club house of a new game, which is empty but for what a test builds.</summary>

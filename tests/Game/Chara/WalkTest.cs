@@ -1,6 +1,4 @@
-using game;
 using java.io;
-using java.util;
 using vanto.nexa.m3d4.util3d;
 
 namespace Larkmoor.Tests.Game;

@@ -1,8 +1,3 @@
-using data;
-using form;
-using game;
-using vanto.nexa.form;
-
 namespace Larkmoor.Tests.Game.Data;
 
 public sealed class CompetitionTest : IDisposable

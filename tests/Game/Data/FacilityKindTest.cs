@@ -1,5 +1,3 @@
-using data;
-
 namespace Larkmoor.Tests.Game.Data;
 
 public sealed class FacilityKindTest : IDisposable

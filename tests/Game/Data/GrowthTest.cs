@@ -1,8 +1,3 @@
-using data;
-using form;
-using game;
-using main;
-
 namespace Larkmoor.Tests.Game.Data;
 
 /// <summary>Land, ranks, awards and hints.</summary>

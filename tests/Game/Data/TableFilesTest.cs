@@ -1,8 +1,4 @@
-using data;
-using game;
 using Larkmoor.PackBuilder;
-using main;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game.Data;
 

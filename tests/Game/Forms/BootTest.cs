@@ -1,8 +1,3 @@
-using form;
-using Larkmoor.Host;
-using vanto.nexa.form;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public class BootTest

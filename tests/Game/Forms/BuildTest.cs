@@ -1,10 +1,3 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
-using main;
-using vanto.nexa.form;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public sealed class BuildTest : IDisposable

@@ -1,10 +1,4 @@
-using form;
-using game;
-using Larkmoor.Host;
-using main;
-using surface;
 using vanto.nexa.surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.Forms;
 

@@ -1,14 +1,6 @@
 using System.Reflection;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using Larkmoor.Tests.Framework.Storage;
 using Larkmoor.Tests.Framework.Text;
-using main;
-using surface;
-using vanto.common.cfg;
-using vanto.nexa.form;
-using vanto.nexa.io;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.Forms;
 

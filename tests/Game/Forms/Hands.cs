@@ -1,6 +1,3 @@
-using form;
-using Larkmoor.Host;
-using surface;
 using vanto.nexa.surface;
 
 namespace Larkmoor.Tests.Game.Forms;

@@ -1,5 +1,3 @@
-using surface;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public class LayoutTest

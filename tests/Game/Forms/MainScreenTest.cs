@@ -1,11 +1,3 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
-using main;
-using vanto.nexa.io;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public class MainScreenTest

@@ -1,8 +1,3 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public sealed class MapTouchTest : IDisposable

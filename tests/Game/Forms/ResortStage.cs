@@ -1,9 +1,3 @@
-using form;
-using game;
-using Larkmoor.Host;
-using main;
-using surface;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 /// <summary>A new game on the main screen, played by hand or step by step.</summary>

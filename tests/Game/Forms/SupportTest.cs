@@ -1,14 +1,7 @@
 using System.Text;
-using form;
-using Larkmoor.Host;
 using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
-using main;
-using vanto.common.cfg;
-using vanto.nexa.io;
 using vanto.nexa.system;
-using vanto.nexa.ui;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game.Forms;
 

@@ -1,14 +1,3 @@
-using form;
-using game;
-using Larkmoor.Host;
-using main;
-using surface;
-using vanto.common.cfg;
-using vanto.nexa.form;
-using vanto.nexa.io;
-using vanto.nexa.ui;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.Forms;
 
 public class TitleTest

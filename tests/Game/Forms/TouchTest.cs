@@ -1,8 +1,4 @@
-using form;
-using Larkmoor.Host;
-using surface;
 using vanto.nexa.surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.Forms;
 

@@ -1,5 +1,3 @@
-using data;
-using game;
 using vanto.nexa.m3d4.util3d;
 
 namespace Larkmoor.Tests.Game;

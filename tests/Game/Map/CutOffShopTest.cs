@@ -1,6 +1,3 @@
-using data;
-using game;
-
 namespace Larkmoor.Tests.Game;
 
 public sealed class CutOffShopTest : IDisposable

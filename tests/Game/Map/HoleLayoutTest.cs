@@ -1,5 +1,3 @@
-using game;
-
 namespace Larkmoor.Tests.Game;
 
 public sealed class HoleLayoutTest : IDisposable

@@ -1,7 +1,3 @@
-using data;
-using game;
-using main;
-
 namespace Larkmoor.Tests.Game;
 
 /// <summary>A new game whose golf side is a bare meadow, to draw holes on: one sign a tile, the far row first.</summary>

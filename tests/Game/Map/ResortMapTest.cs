@@ -1,10 +1,5 @@
 using System.Text;
-using data;
-using game;
 using java.io;
-using main;
-using vanto.nexa.io;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game;
 

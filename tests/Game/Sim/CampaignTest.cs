@@ -1,7 +1,4 @@
-using data;
-using game;
 using java.io;
-using main;
 
 namespace Larkmoor.Tests.Game.Sim;
 

@@ -1,10 +1,3 @@
-using data;
-using form;
-using game;
-using java.util;
-using main;
-using vanto.nexa.io;
-
 namespace Larkmoor.Tests.Game.Sim;
 
 public sealed class CompetitionDayTest : IDisposable

@@ -1,8 +1,4 @@
-using data;
-using game;
 using java.io;
-using main;
-using vanto.nexa.util;
 
 namespace Larkmoor.Tests.Game.Sim;
 

@@ -1,7 +1,3 @@
-using game;
-using main;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.Sim;
 
 /// <summary>Weather and the report at the end of a season.</summary>

@@ -1,11 +1,3 @@
-using form;
-using Larkmoor.Host.Headless;
-using main;
-using surface;
-using vanto.nexa.form;
-using vanto.nexa.ui;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class DrawingKitTest : IDisposable

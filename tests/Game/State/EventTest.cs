@@ -1,7 +1,3 @@
-using data;
-using game;
-using main;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class EventTest : IDisposable

@@ -1,8 +1,3 @@
-using game;
-using main;
-using vanto.nexa.io;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class GameSaveTest : IDisposable

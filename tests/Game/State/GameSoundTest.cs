@@ -1,8 +1,3 @@
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
-using main;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class GameSoundTest : IDisposable

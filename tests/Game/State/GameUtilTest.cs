@@ -1,4 +1,3 @@
-using game;
 using vanto.nexa.m3d4.util3d;
 
 namespace Larkmoor.Tests.Game.State;

@@ -1,5 +1,4 @@
 using ext.util;
-using main;
 
 namespace Larkmoor.Tests.Game.State;
 

@@ -1,5 +1,3 @@
-using main;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class MoneyTest : IDisposable

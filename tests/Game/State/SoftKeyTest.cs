@@ -1,6 +1,3 @@
-using main;
-using vanto.nexa.ui;
-
 namespace Larkmoor.Tests.Game.State;
 
 public class SoftKeyTest

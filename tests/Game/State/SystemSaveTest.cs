@@ -1,8 +1,3 @@
-using main;
-using vanto.common.cfg;
-using vanto.nexa.io;
-using vanto.nexa.util;
-
 namespace Larkmoor.Tests.Game.State;
 
 public sealed class SystemSaveTest : IDisposable

@@ -1,11 +1,5 @@
-using form;
-using game;
 using Larkmoor.Gallery;
-using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
-using main;
-using surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 

@@ -1,9 +1,4 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
-using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 

@@ -1,7 +1,4 @@
-using form;
-using game;
 using Larkmoor.Tests.Game.Forms;
-using main;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 

@@ -1,9 +1,4 @@
-using form;
-using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
-using main;
-using surface;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 

@@ -1,10 +1,4 @@
-using data;
-using form;
-using game;
-using Larkmoor.Host;
 using Larkmoor.Tests.Game.Forms;
-using main;
-using surface;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
 
