@@ -9,6 +9,16 @@ namespace Larkmoor.Gallery;
 /// <summary>The real game, which opens one small screen over a new resort and opens it again whenever it closes.</summary>
 sealed class OneScreen(int type) : Main
 {
+    const string Prefix = "TYPE_";
+
+    /// <summary>Types of all screens.</summary>
+    public static readonly Dictionary<string, int> Names = typeof(SubForm).GetFields()
+        .Where(field => field.IsLiteral && field.Name.StartsWith(Prefix, StringComparison.Ordinal))
+        .ToDictionary(field => field.Name[Prefix.Length..], field => (int)field.GetRawConstantValue()!);
+
+    public static int? Find(string name) =>
+        Names.TryGetValue(name.ToUpperInvariant().Replace(Prefix, ""), out var type) || int.TryParse(name, out type) && Names.ContainsValue(type) ? type : null;
+
     public static void Run(int type, int width, int height)
     {
         Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;

@@ -27,9 +27,14 @@ if (args is ["--resort", var view, .. var saves])
         ResortPicture.PlayAndMake(view);
     return 0;
 }
-if (args is ["--screen", var type, .. var size])
+if (args is ["--screen", var name, .. var size])
 {
-    OneScreen.Run(int.Parse(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
+    if (OneScreen.Find(name) is not { } type)
+    {
+        Console.Error.WriteLine($"No screen is called {name}. There are {string.Join(", ", OneScreen.Names.Keys.Order())}.");
+        return 2;
+    }
+    OneScreen.Run(type, size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
     return 0;
 }
 if (args is ["--form", var form, .. var details])
@@ -54,8 +59,8 @@ if (args.Length > 1 || args is [['-', ..]])
                           waits for a good moment in the first game of a folder of saves. Without one it plays
                           for eight years, which takes half a minute. The README opens with it: docs/resort.png
 
-        Gallery --screen TYPE [WIDTH HEIGHT]
-                          opens a small screen by the number of its type over a new game
+        Gallery --screen NAME [WIDTH HEIGHT]
+                          opens a small screen over a new game, by the name or number of its type: GUEST_LIST or 68
 
         Gallery --form NAME [PAGE [SERVICES]]
                           opens a form that nothing in the game leads to, such as AccountDeleteForm.

@@ -5,6 +5,9 @@ namespace Larkmoor.SaveDump;
 
 sealed class Records(TextWriter output)
 {
+    /// <summary>The record of all that outlives a game.</summary>
+    const string SystemSave = "0000";
+
     const int ITEMS_SHOWN = 16;
     const int BYTES_SHOWN = 32;
 
@@ -25,7 +28,7 @@ sealed class Records(TextWriter output)
         if (TryRead(name) is not { } payload)
             return false;
         if (TryLoad(payload) is { } property)
-            Show(property, "");
+            Show(property, "", name == SystemSave ? "SYSSAVE" : "SAVE");
         else
             output.WriteLine(Hex(payload, payload.Length));
         return true;
@@ -81,25 +84,33 @@ sealed class Records(TextWriter output)
         }
     }
 
-    void Show(Property property, string indent)
+    /// <param name="names">How the constants begin by which the game reaches the values; null when it has none for them.</param>
+    void Show(Property property, string indent, string? names = null)
     {
-        ShowValues("int", property.ints, value => value.ToString());
-        ShowValues("lng", property.lngs, value => value.ToString());
-        ShowValues("str", property.strs, text => '"' + text + '"');
-        for (var i = 0; i < property.Size(PropertyBase.TYPE_BIN); i++)
-            output.WriteLine($"{indent}bin {i}: {property.bins[i]?.Length ?? 0:N0} bytes  {Hex(property.bins[i] ?? [], BYTES_SHOWN)}");
+        ShowValues("int", 'I', property.ints, value => value.ToString());
+        ShowValues("lng", 'L', property.lngs, value => value.ToString());
+        ShowValues("str", 'S', property.strs, text => '"' + text + '"');
+        ShowValues("bin", 'B', property.bins, bytes => $"{bytes?.Length ?? 0:N0} bytes  {Hex(bytes ?? [], BYTES_SHOWN)}", 1);
+        var records = GetNames(names + "P_");
         for (var i = 0; i < property.Size(PropertyBase.TYPE_PRO); i++)
         {
-            output.WriteLine($"{indent}pro {i}:");
+            output.WriteLine($"{indent}pro {i} {records.GetValueOrDefault(i)}:");
             Show(property.pros[i], indent + "    ");
         }
 
-        void ShowValues<T>(string tag, T[] values, Func<T, string> toText)
+        void ShowValues<T>(string tag, char letter, T[] values, Func<T, string> toText, int inLine = ITEMS_SHOWN)
         {
-            for (var i = 0; i < (values?.Length ?? 0); i += ITEMS_SHOWN)
-                output.WriteLine($"{indent}{tag} {i}: {string.Join("  ", values!.Skip(i).Take(ITEMS_SHOWN).Select(toText))}");
+            var known = GetNames($"{names}{letter}_");
+            inLine = known.Count > 0 ? 1 : inLine;
+            for (var i = 0; i < (values?.Length ?? 0); i += inLine)
+                output.WriteLine($"{indent}{$"{tag} {i} {known.GetValueOrDefault(i)}".TrimEnd()}: {string.Join("  ", values!.Skip(i).Take(inLine).Select(toText))}");
         }
     }
+
+    /// <summary>Constants of the game by their values, without what they all begin with.</summary>
+    static Dictionary<int, string> GetNames(string start) => typeof(main.AppData).GetFields()
+        .Where(field => field.IsLiteral && field.Name.StartsWith(start, StringComparison.Ordinal))
+        .ToDictionary(field => (int)field.GetRawConstantValue()!, field => field.Name[start.Length..]);
 
     static string Hex(byte[] data, int length) =>
         Convert.ToHexString(data, 0, Math.Min(data.Length, length)) + (data.Length > length ? " ..." : "");
