@@ -34,7 +34,7 @@ if (args is ["--screen", var name, .. var size])
         Console.Error.WriteLine($"No screen is called {name}. There are {string.Join(", ", OneScreen.Names.Keys.Order())}.");
         return 2;
     }
-    OneScreen.Run(type, size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
+    OverResort.Run("screen " + name, () => PlayedResort.MakeScreen(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
     return 0;
 }
 if (args is ["--form", var form, .. var details])

@@ -46,11 +46,7 @@ partial class Ball
     static void Insert(int depth, int frame, int x, int y) => apdat_.InsertGameObject(AppData.GOBJTYPE_GOLFCOM_SEB, 0, depth,
         AppData.RESGOLFCOM_IMG_GOLF_BALL01, AppData.RESGOLFCOM_SEB_GOLF_BALL01, frame, x, y, false, 0, 255, 100);
 
-    public bool Is_inDisp()
-    {
-        Camera.ConvertGlobalToCamera(shadowPos_, camera_pos_shadow);
-        return AppData.IsInGameView(camera_pos_shadow[0] - 7, camera_pos_shadow[1] - 20, 14, 20);
-    }
+    public bool Is_inDisp() => Camera.IsInView(shadowPos_);
 
     public void PlaySe_inDisp(int soundId)
     {

@@ -104,11 +104,7 @@ partial class Character2
     /// <summary>A running cart rocks.</summary>
     public static int Get_cart_oy(int updateCnt) => updateCnt % 20 > 9 ? -1 : 0;
 
-    public bool Is_inDisp()
-    {
-        Camera.ConvertGlobalToCamera(shadowPos_, camera_pos_shadow);
-        return AppData.IsInGameView(camera_pos_shadow[0] - 7, camera_pos_shadow[1] - 20, 14, 20);
-    }
+    public bool Is_inDisp() => Camera.IsInView(shadowPos_);
 
     public void PlaySe_inDisp(int soundId)
     {

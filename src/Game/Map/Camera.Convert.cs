@@ -119,4 +119,13 @@ partial class Camera
         return (int)Math.Abs(pos.x_ - sx) * 100 / screen.scale_ <= screen.GetGameWidth() / 2
             && (int)Math.Abs(pos.y_ - sy) * 100 / screen.scale_ <= screen.GetGameHeight() / 2;
     }
+
+    static readonly int[] footPoint = new int[2];
+
+    /// <summary>Somebody who stands there, or a ball, is in the view.</summary>
+    public static bool IsInView(Vector3D foot)
+    {
+        ConvertGlobalToCamera(foot, footPoint);
+        return AppData.IsInGameView(footPoint[0] - 7, footPoint[1] - 20, 14, 20);
+    }
 }

@@ -46,17 +46,6 @@ partial class GameUtil
 
     /// <param name="t">4096 at the end.</param>
     /// <param name="result">Null for a new one.</param>
-    public static int[] Bezier(long x1, long y1, long x2, long y2, long x3, long y3, int t, int[] result)
-    {
-        result ??= new int[2];
-        result[0] = Curve(x1, x2, x3, t);
-        result[1] = Curve(y1, y2, y3, t);
-        return result;
-    }
-
-    static int Curve(long a, long b, long c, long t)
-    {
-        var rest = 4096 - t;
-        return (int)(((a * rest + 2 * b * t) * rest + c * t * t) / (1 << 24));
-    }
+    public static int[] Bezier(long x1, long y1, long x2, long y2, long x3, long y3, int t, int[] result) =>
+        Graph.Bezier((int)x1, (int)y1, (int)x2, (int)y2, (int)x3, (int)y3, t, result);
 }

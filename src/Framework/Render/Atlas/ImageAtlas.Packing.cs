@@ -212,12 +212,7 @@ partial class ImageAtlas
         }
 
         // From here on the pixels are in memory only.
-        spaces_.Clear();
-        foreach (var row in bspMap_)
-            foreach (var cell in row)
-                cell.Clear();
-        for (var i = 0; i < heightMap_.Length; i++)
-            heightMap_[i] = new HeightPoint(i, 0);
+        ClearSpaces();
         imgAtlas_.Clear(0);
         foreach (var region in regions)
             (region.Valid, region.Hint, region.Reserved) = (false, false, null);

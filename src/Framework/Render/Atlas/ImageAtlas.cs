@@ -103,14 +103,19 @@ public sealed partial class ImageAtlas
             region.Dispose();
         }
         regions_.Clear();
+        ClearSpaces();
+        ReserveHints();
+        change_ = false;
+    }
+
+    void ClearSpaces()
+    {
         spaces_.Clear();
         foreach (var row in bspMap_)
             foreach (var cell in row)
                 cell.Clear();
         for (var i = 0; i < heightMap_.Length; i++)
             heightMap_[i] = new HeightPoint(i, 0);
-        ReserveHints();
-        change_ = false;
     }
 
     public void Dispose()

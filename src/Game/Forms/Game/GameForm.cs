@@ -205,14 +205,7 @@ public partial class GameForm : MyFormBase
     /// <summary>Nothing lies over the map.</summary>
     public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is { id_: AppData.FORMID_GAME };
 
-    public override bool ProcessBackKey()
-    {
-        if (pad_.GetMode() != GamePad.MODE_FULL)
-            return false;
-        pad_.SetMode(GamePad.MODE_PLAIN);
-        apdat_.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = GamePad.MODE_PLAIN;
-        return true;
-    }
+    public override bool ProcessBackKey() => pad_.MakeRoom();
 
     public override string ToString() => $"GameForm:{state_},{errFunc_},{errLine_}";
 }

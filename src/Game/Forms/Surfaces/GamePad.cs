@@ -58,6 +58,17 @@ public partial class GamePad : SurfaceBase
 
     public int GetMode() => mode_;
     public void SetMode(int mode) => mode_ = mode;
+
+    /// <summary>The back key first makes the pad small, for more of the picture.</summary>
+    /// <returns>False: it was small already.</returns>
+    public bool MakeRoom()
+    {
+        if (mode_ != MODE_FULL)
+            return false;
+        AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_PADMODE] = mode_ = MODE_PLAIN;
+        return true;
+    }
+
     public int GetLayoutMode() => layoutMode_;
 
     /// <param name="mode">1: the view is only as high as the picture that the game draws for.</param>

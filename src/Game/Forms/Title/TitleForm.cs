@@ -305,14 +305,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     public override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
     /// <summary>Escape first makes room for the picture, then it asks whether to end the game.</summary>
-    public override bool ProcessBackKey()
-    {
-        if (pad_.GetMode() != GamePad.MODE_FULL)
-            return false;
-        pad_.SetMode(GamePad.MODE_PLAIN);
-        apdat_.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = GamePad.MODE_PLAIN;
-        return true;
-    }
+    public override bool ProcessBackKey() => pad_.MakeRoom();
 
     public override bool Finish()
     {

@@ -66,9 +66,7 @@ partial class SubForm
 
     void Draw_type_compe_list(Graphics g)
     {
-        var title = LT("コンペ一覧 <0>/2", page_ + 1);
-        apdat_.Draw_window(g, 240, 189, 0, title, 0);
-        Draw_titleBarArrow(g, 240, 189, title);
+        DrawTurningWindow(g, 240, 189, LT("コンペ一覧 <0>/2", page_ + 1));
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         if (page_ == 0)
         {

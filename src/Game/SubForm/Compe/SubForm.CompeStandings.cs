@@ -112,8 +112,7 @@ partial class SubForm
     {
         if (pageText_.Page != page_ || pageText_.Text == null)
             pageText_ = (page_, 3, $"{LT(IsFinal ? "コンペの成績" : "コンペの途中成績")} {page_ + 1}/3");
-        apdat_.Draw_window(g, 240, 189, 0, pageText_.Text, 0);
-        Draw_titleBarArrow(g, 240, 189, pageText_.Text);
+        DrawTurningWindow(g, 240, 189, pageText_.Text);
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         if (page_ == 2)
         {

@@ -56,16 +56,8 @@ partial class SubForm
 
     void Update_type_compe_course_top()
     {
-        if (subForm_ != null)
-        {
-            var result = subForm_.result_;
-            subForm_ = null;
-            if (result == 0)
-            {
-                Pop(0);
-                return;
-            }
-        }
+        if (IsDoneBelow())
+            return;
         if (TurnToCompetition())
             Init_compeCourseTop_page(page_);
         // The button lies below the hints, so up leads to the last of them.

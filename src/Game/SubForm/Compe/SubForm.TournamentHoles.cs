@@ -25,16 +25,6 @@ partial class SubForm
         udat_.compeCourseList_.RemoveAllElements();
     }
 
-    /// <summary>What this screen has opened is done, and so is the screen itself.</summary>
-    bool IsDoneBelow()
-    {
-        var isDone = subForm_?.result_ == 0;
-        subForm_ = null;
-        if (isDone)
-            Pop(0);
-        return isDone;
-    }
-
     void Update_tournament_courseNum()
     {
         if (IsDoneBelow())

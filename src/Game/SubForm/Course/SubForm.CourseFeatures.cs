@@ -29,9 +29,7 @@ partial class SubForm
 
     void Draw_type_courseAttributeList(Graphics g)
     {
-        var title = LT("コースの特徴情報 <0>/2", page_ + 1);
-        apdat_.Draw_window(g, 240, 201, 0, title, 0);
-        Draw_titleBarArrow(g, 240, 201, title);
+        DrawTurningWindow(g, 240, 201, LT("コースの特徴情報 <0>/2", page_ + 1));
         apdat_.Draw_box(g, 5, 54, 235, 183, 0);
         DrawString_colorAndFontSizeLimit(g, LT("特徴一覧"), 10, 39, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 90);
         if (page_ == 0)

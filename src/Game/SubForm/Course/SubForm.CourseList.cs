@@ -64,9 +64,7 @@ partial class SubForm
 
     void Draw_type_courseList(Graphics g)
     {
-        var title = LT("コース一覧 <0>/4", page_ + 1);
-        apdat_.Draw_window(g, 224, 185, 0, title, 0);
-        Draw_titleBarArrow(g, 224, 185, title);
+        DrawTurningWindow(g, 224, 185, LT("コース一覧 <0>/4", page_ + 1));
         apdat_.Draw_box(g, 13, 58, 227, 185, 0);
         DrawHoleListHead(g);
         foreach (var (i, hole, y) in Rows<Course>(HoleListTop, HoleRowHeight))

@@ -15,6 +15,13 @@ partial class SubForm
         DrawArrows(g, this, 147 - spread / 2, spread - 68, 108 - windowH / 2, frame_, GameView.KEYID_LEFT, GameView.KEYID_RIGHT, 50, 45, 50, 5);
     }
 
+    /// <summary>A window whose title has arrows, with the keys of left and right.</summary>
+    void DrawTurningWindow(Graphics g, int w, int h, string title)
+    {
+        apdat_.Draw_window(g, w, h, 0, title, 0);
+        Draw_titleBarArrow(g, w, h, title);
+    }
+
     /// <summary>The arrows set the number of the page.</summary>
     /// <param name="pageMax">Number of pages, which follow each other in a ring; 0: no ring, -1: always page 0.</param>
     public void Draw_titleBarArrow_valuePage(Graphics g, int windowW, int windowH, int pageMax)

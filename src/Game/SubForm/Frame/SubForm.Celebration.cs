@@ -32,6 +32,19 @@ partial class SubForm
         return false;
     }
 
+    /// <summary>An event of two pages that begins with a jingle.</summary>
+    /// <returns>The player has read both.</returns>
+    bool IsEventRead()
+    {
+        OpenWithJingle(AppData.RESSOUND_SND_JINGLE01_HAPPY_RE01);
+        if (!IsPageRead(textDone))
+            return false;
+        if (page_ != 0)
+            return true;
+        TurnEventPage();
+        return false;
+    }
+
     void TurnEventPage() => (page_, frame_) = (page_ + 1, 0);
 
     void DrawStage(Graphics g)

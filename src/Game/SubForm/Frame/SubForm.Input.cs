@@ -75,4 +75,14 @@ partial class SubForm
 
     /// <summary>A tap anywhere that hits nothing else confirms.</summary>
     static void AddConfirmTouch() => GameView.AddTouch(GameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+
+    /// <summary>What this screen has opened is done, and so is the screen itself.</summary>
+    bool IsDoneBelow()
+    {
+        var isDone = subForm_?.result_ == 0;
+        subForm_ = null;
+        if (isDone)
+            Pop(0);
+        return isDone;
+    }
 }

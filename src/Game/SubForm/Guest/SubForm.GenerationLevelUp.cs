@@ -29,14 +29,8 @@ partial class SubForm
 
     void Update_type_generation_lvUp()
     {
-        OpenWithJingle(AppData.RESSOUND_SND_JINGLE01_HAPPY_RE01);
-        if (!IsPageRead(textDone))
+        if (!IsEventRead())
             return;
-        if (page_ == 0)
-        {
-            TurnEventPage();
-            return;
-        }
         if (BringsNaturePoints)
             udat_.Add_researchPoint(UserData.RESEARCHP_NATURE, generationData_.lvUpBonus_natureP_);
         Pop();

@@ -23,14 +23,8 @@ partial class SubForm
 
     void Update_type_event_groupAllMember()
     {
-        OpenWithJingle(AppData.RESSOUND_SND_JINGLE01_HAPPY_RE01);
-        if (!IsPageRead(textDone))
+        if (!IsEventRead())
             return;
-        if (page_ == 0)
-        {
-            TurnEventPage();
-            return;
-        }
         udat_.Add_researchPoint(UserData.RESEARCHP_SATISFY, GROUP_ALLMEMBERBONUS_HEARTVALUE);
         Pop();
     }

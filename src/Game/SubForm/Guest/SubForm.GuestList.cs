@@ -75,9 +75,7 @@ partial class SubForm
 
     void Draw_type_guest_list(Graphics g)
     {
-        var title = LT(IsEntrantsList ? "コンペ参加者 <0>/2" : "お客一覧 <0>/3", page_ + 1);
-        apdat_.Draw_window(g, 240, 189, 0, title, 0);
-        Draw_titleBarArrow(g, 240, 189, title);
+        DrawTurningWindow(g, 240, 189, LT(IsEntrantsList ? "コンペ参加者 <0>/2" : "お客一覧 <0>/3", page_ + 1));
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         DrawGuestListHead(g);
         foreach (var (i, guest, y) in Rows<CharacterData>(GuestListTop))

@@ -55,16 +55,8 @@ partial class SubForm
 
     void Update_type_guest_requestNewVer()
     {
-        if (subForm_ != null)
-        {
-            var result = subForm_.result_;
-            subForm_ = null;
-            if (result == 0)
-            {
-                Pop(0);
-                return;
-            }
-        }
+        if (IsDoneBelow())
+            return;
         if (IsBrowsingRequests)
             page_ = (page_ + ary1_.Size() + GetPageStep()) % ary1_.Size();
         var request = (int[])ary1_.Get(page_);

@@ -58,8 +58,7 @@ partial class SubForm
 
     void Draw_type_manual(Graphics g)
     {
-        apdat_.Draw_window(g, 208, 186, 0, str_, 0);
-        Draw_titleBarArrow(g, 208, 186, str_);
+        DrawTurningWindow(g, 208, 186, str_);
         apdat_.Draw_box(g, 21, 48, 219, 207, 0);
         if (page_ < apdat_.manualData_.Length)
         {

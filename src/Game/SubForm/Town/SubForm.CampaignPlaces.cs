@@ -56,9 +56,7 @@ partial class SubForm
     {
         if (IsCampaignStarted || ary1_.IsEmpty())
             return;
-        var title = LT("宣伝プラン <0>/2", page_ + 1);
-        apdat_.Draw_window(g, 240, 187, 0, title, 0);
-        Draw_titleBarArrow(g, 240, 187, title);
+        DrawTurningWindow(g, 240, 187, LT("宣伝プラン <0>/2", page_ + 1));
         apdat_.Draw_box(g, 5, 55, 235, 208, 0);
         if (page_ == 0)
         {

@@ -43,9 +43,7 @@ partial class SubForm
 
     void Draw_type_attribute_test_all(Graphics g)
     {
-        var title = LT("ｸﾗﾌﾞﾊｳｽ 特徴 <0>/2", page_ + 1);
-        apdat_.Draw_window(g, 208, 189, 0, title, 0);
-        Draw_titleBarArrow(g, 208, 189, title);
+        DrawTurningWindow(g, 208, 189, LT("ｸﾗﾌﾞﾊｳｽ 特徴 <0>/2", page_ + 1));
         apdat_.Draw_box(g, 21, 60, 219, 187, 0);
         if (page_ == 0)
         {

@@ -83,9 +83,7 @@ partial class SubForm
 
     void Draw_type_info_income(Graphics g)
     {
-        var title = LT("収支情報 <0>/2", page_ + 1);
-        apdat_.Draw_window(g, 240, 201, 0, title, 0);
-        Draw_titleBarArrow(g, 240, 201, title);
+        DrawTurningWindow(g, 240, 201, LT("収支情報 <0>/2", page_ + 1));
         DrawBooks(g, page_ == 0, tableLineColor, chosenValueColor);
     }
 }

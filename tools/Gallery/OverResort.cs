@@ -1,0 +1,42 @@
+using form;
+using Larkmoor.Host;
+using Larkmoor.Host.Sdl;
+using main;
+using vanto.nexa.form;
+using vanto.nexa.ui;
+
+namespace Larkmoor.Gallery;
+
+/// <summary>The real game, which opens one screen over a resort of some years and opens it again whenever it closes.</summary>
+sealed class OverResort(Func<FormBase> make) : Main
+{
+    public static void Run(string title, Func<FormBase> make, int width = 1280, int height = 720)
+    {
+        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
+        try
+        {
+            using var window = SdlWindow.Open("Larkmoor Links: " + title, width, height);
+            using var audio = Machine.Audio = SdlAudio.Open();
+            MainLoop.Run(new OverResort(make));
+        }
+        finally
+        {
+            Directory.Delete(Machine.DataFolder, recursive: true);
+        }
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
+        var top = forms.GetTopForm();
+        if (top == hub.frmTitle_ && top.IsAlive())
+        {
+            hub.NewGame(0, "Larkmoor", true, 0);
+            PlayedResort.Make();
+            forms.ChangeCurrentForm(hub.frmGame_, false);
+        }
+        else if (top == hub.frmGame_ && top.IsAlive())
+            forms.Push(make());
+    }
+}
