@@ -72,7 +72,7 @@ if (args.Length > 1 || args is [['-', ..]])
         wheel             scroll                  +, -           size
         mouse             what the registry says; a click plays a sound
         """);
-    return 2;
+    return args is ["--help"] ? 0 : 2;
 }
 AssetReader.SetSecurity(null, true);
 Encrypter.SetEncryptionKey(RecordKey.Make());
