@@ -44,6 +44,8 @@ partial class AppData
             isChanged |= RestoreSummary(store, slot, false);
             isChanged |= RestoreSummary(store, slot, true);
         }
+        // The checksums tell it from now on. A mark came with a record that had none, so the system save is written anyway.
+        sysSave_.ints[SYSSAVEI_REMOVED] = 0;
         return isChanged;
     }
 
