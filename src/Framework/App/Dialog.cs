@@ -35,9 +35,11 @@ public sealed class Dialog
     /// <summary>The dialog that is open as a form of the game.</summary>
     public static Dialog Current => current_;
 
-    /// <summary>What each button of this type means.</summary>
-    internal static int[] GetResults(int type) => type switch
+    /// <summary>What each button means: its number where a type without a meaning of its own has captions.</summary>
+    /// <param name="cmds">Captions parted by commas, null for those of the type.</param>
+    internal static int[] GetResults(int type, string cmds) => type switch
     {
+        > DIALOG_YESNOCANCEL when cmds != null => [.. Enumerable.Range(0, cmds.Split(',').Length)],
         DIALOG_YESNO => [BUTTON_YES, BUTTON_NO],
         DIALOG_YESNOCANCEL => [BUTTON_YES, BUTTON_NO, BUTTON_CANCEL],
         _ => [BUTTON_OK],

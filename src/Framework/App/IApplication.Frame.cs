@@ -109,6 +109,7 @@ partial class IApplication
                 ExecuteUpdateMethods();
                 OnUpdate();
                 StepRoutines();
+                SoundPlayer.GetInstance().UpdateJingle();
             }
             updated_?.Invoke(this, EventArgs.Empty);
         }

@@ -36,7 +36,7 @@ partial class IApplication
     void StartGUI_Dialog(int type, string title, string msg, string cmds, int selected)
     {
         guiResult_ = 0;
-        inputButtonsResult_ = Dialog.GetResults(type);
+        inputButtonsResult_ = Dialog.GetResults(type, cmds);
         var captions = (cmds ?? Dialog.GetCaptions(type)).Split(',');
         panel_ = new GuiDialog(title, msg, captions[..Math.Min(captions.Length, inputButtonsResult_.Length)], selected);
         Canvas.GetInstance().ClearKeyBuffer();

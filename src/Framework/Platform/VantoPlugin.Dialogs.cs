@@ -24,7 +24,7 @@ partial class VantoPlugin
                 Log.Info("ShowDialog", e);
             }
         }
-        var results = Dialog.GetResults(type);
+        var results = Dialog.GetResults(type, buttons);
         var answer = Machine.System.ShowMessage(title, msg, (buttons ?? Dialog.GetCaptions(type)).Split(','), selected);
         return results[Math.Min(answer, results.Length - 1)];
     });

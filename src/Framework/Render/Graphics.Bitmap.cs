@@ -76,7 +76,8 @@ partial class Graphics
         var cache = image.renderCache_;
         if (!cache.HasSource(texture, sx, sy, swidth, sheight))
             cache.SetSource(texture, sx, sy, swidth, sheight);
-        if (cache.State != renderState_ || cache.AlphaType != image.alphaType_)
+        // Each part of a picture has a grey copy of its own.
+        if (cache.State != renderState_ || cache.AlphaType != image.alphaType_ || blendMode_ == BLEND_GRAYSCALE)
             PrepareBitmap(cache, image, source);
 
         var (x, y) = (dx, dy);

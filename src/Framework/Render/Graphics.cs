@@ -102,6 +102,9 @@ public partial class Graphics
         depthOffsetStack_.Clear();
         cameraDepth_ = 0;
         ResetLocalMatrices();
+        // What a drawing that failed has left behind.
+        originStack_.Clear();
+        imageExpandStack_.Clear();
         Scale(100);
     }
 

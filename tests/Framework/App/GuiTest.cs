@@ -5,7 +5,9 @@ namespace Larkmoor.Tests.Framework.App;
 public class GuiTest
 {
     /// <summary>Asks while a player presses the given keys, one in each frame.</summary>
-    static int Ask(LoopStage stage, int type, params int[] keys)
+    static int Ask(LoopStage stage, int type, params int[] keys) => Ask(stage, type, null, keys);
+
+    static int Ask(LoopStage stage, int type, string captions, int[] keys)
     {
         var frame = 0;
         stage.Window.HasPlayer = true;
@@ -17,9 +19,18 @@ public class GuiTest
                 Machine.Input.SetKey(keys[frame], true);
             frame++;
         };
-        var answer = VantoPlugin.ShowDialog(type, "確認", "?", null);
+        var answer = VantoPlugin.ShowDialog(type, "確認", "?", captions);
         stage.Window.Script = null;
         return answer;
+    }
+
+    [Fact]
+    public void Five_buttons_of_its_own_answer_with_their_numbers()
+    {
+        using var stage = new LoopStage();
+        for (var button = 0; button < 5; button++)
+            // Another key in between: one that stays down counts once.
+            Assert.Equal(button, Ask(stage, 5, "a,b,c,d,e", [.. Enumerable.Range(0, 2 * button).Select(i => i % 2 == 0 ? Key.Right : 'q'), Key.Return]));
     }
 
     [Theory]

@@ -17,6 +17,17 @@ public sealed class DrawingStateTest : IDisposable
     }
 
     [Fact]
+    public void What_a_failed_drawing_leaves_on_the_stacks_is_gone_with_the_next_picture()
+    {
+        G.SetOrigin(7, 0);
+        G.PushOrigin();
+        G.ResetRender();
+        G.SetOrigin(3, 0);
+        G.PopOrigin();
+        Assert.NotEqual(7, G.GetOriginX());
+    }
+
+    [Fact]
     public void A_clip_is_kept_in_pixels()
     {
         G.Scale(200);

@@ -94,7 +94,7 @@ partial class FormManagerBase
                 run.IsShaped = true;
                 return;
             }
-            SaveCapture(run);
+            TrySaveCapture(run);
             run.IsShaped = false;
             if (++run.Entry < run.Table.Length)
                 return;
@@ -106,6 +106,19 @@ partial class FormManagerBase
             EndCapture(run);
             Log.Info("The screen could not be saved", e);
             VantoPlugin.ShowToast(e.Message, 0);
+        }
+    }
+
+    /// <summary>One picture that fails doesn't cost the others.</summary>
+    static void TrySaveCapture(CaptureRun run)
+    {
+        try
+        {
+            SaveCapture(run);
+        }
+        catch (Exception e)
+        {
+            Log.Info("A picture of the screen could not be saved", e);
         }
     }
 

@@ -52,7 +52,7 @@ public partial class DialogForm : LibraryFormBase
     {
         (title_, message_, cmdsVertical_, dialogResult_) = (title, message, cmdsVertical, NoResult);
         buttonTexts_ = StringUtil.Split(cmds ?? Dialog.GetCaptions(type), ",");
-        buttonResults_ = type > Dialog.DIALOG_YESNOCANCEL && cmds != null ? [.. Enumerable.Range(0, buttonTexts_.Length)] : Dialog.GetResults(type);
+        buttonResults_ = Dialog.GetResults(type, cmds);
 
         var count = buttonTexts_.Length;
         buttonWidth_ = cmdsVertical ? ColumnWidth : count > 1 ? Math.Min(100, (198 - BUTTON_PADING * count) / count) : 100;
