@@ -105,4 +105,14 @@ partial class TimeUtil
         var last = first + unitMax - 1;
         return first >= 0 && unitMax > 0 && last < counts.Length ? last : -1;
     }
+
+    /// <summary>A local time as records show it, such as "2026-03-07 08:05:59"; nothing for a time that never came.</summary>
+    public static string GetTimeStamp(long time, bool isDayOnly = false)
+    {
+        if (time < 1)
+            return "";
+        var local = JCalendar.GetInstance();
+        local.SetTimeInMillis(time);
+        return local.GetString(isDayOnly ? "[YYYY]-[MM]-[DD]" : "[YYYY]-[MM]-[DD] [HH]:[mm]:[ss]");
+    }
 }
