@@ -1,0 +1,167 @@
+using system.billing;
+using system.billing.ui;
+
+namespace system.form;
+
+// Everything stands in a square of 240 units in the middle of the view.
+partial class BillingForm
+{
+    const int Middle = 120, RowHeight = 24;
+
+    static readonly int quietColor = Graphics.GetColorOfRGB(150, 140, 125), priceColor = Graphics.GetColorOfRGB(196, 84, 32);
+    static readonly int shopRuleColor = Graphics.GetColorOfRGB(149, 244, 123);
+
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        if (untilActiveHide_ || !Active())
+            return;
+        var down = formMan_.GetForm(0).id_ == AppData.FORMID_GAME ? 13 : 0;
+        g.SetOrigin(Math.Max(view_.GetGameWidth() - 240, 0) / 2, Math.Max(view_.GetGameHeight() - 240, 0) / 2 + down);
+        try
+        {
+            if (threadState_ == THSTATE_RUN)
+                DrawWaiting(g);
+            else
+                DrawScreen(g);
+        }
+        finally
+        {
+            g.SetOrigin(0, 0);
+        }
+    }
+
+    /// <summary>First the worker gets a moment, and the screens below are drawn once more; then the wheel.</summary>
+    void DrawWaiting(Graphics g)
+    {
+        if (threadFrame_ < 2)
+        {
+            if (threadFrame_ == 1)
+                formMan_.DrawAllForms();
+            JThread.Yield();
+            return;
+        }
+        g.SetOrigin(0, 0);
+        ConnectForm.DrawConnect(g);
+    }
+
+    void DrawScreen(Graphics g)
+    {
+        switch (type_)
+        {
+            case TYPE_MARKET_NOTES when textLay_ != null:
+                apdat_.Draw_window(g, 190, 180, 1, VantoText.LT("利用規約"), 0);
+                apdat_.Draw_box(g, 37, 55, 203, 202, 0);
+                textLay_.Draw(g, 48, 70);
+                break;
+            case TYPE_HTTP_CONNECT_ERR:
+                apdat_.Draw_window(g, 190, 180, 1, VantoText.LT("メッセージ"), 0);
+                apdat_.Draw_box(g, 34, 54, 206, 181, 0);
+                textLay_.Draw(g, 40, 68);
+                GameView.AddTouch(GameView.ID_KEYCLICK);
+                break;
+            case TYPE_SHOP when sales_ != null:
+                DrawShop(g);
+                break;
+            case TYPE_BILLING_ITEM:
+                DrawPurchase(g);
+                break;
+            case TYPE_RECEIVED_MARKET:
+                DrawArrived(g);
+                break;
+            case TYPE_SHOP_CHOICE:
+                DrawChoice(g);
+                break;
+        }
+    }
+
+    /// <summary>"10 Tickets": a name holds the noun and how it is counted, with bars between.</summary>
+    static string GetTitle(string name, int value) => name.Split('|') switch
+    {
+        [var noun, _, var counted] when noun == counted || !Jp() => $"{value} {counted}",
+        [var noun, _, var unit] => noun + value + unit,
+        _ => name,
+    };
+
+    void DrawShop(Graphics g)
+    {
+        apdat_.Draw_window(g, 216, 214, 1, VantoText.LT("チケットショップ"), 0);
+        apdat_.Draw_box(g, 17, 32, 223, 180, 0);
+        if (sales_.Length == 0)
+            SubForm.DrawString_colorAndFontSize(g, VantoText.LT("売り切れ"), Middle, 98, quietColor, 12, Graphics.ANCHOR_CENTER);
+        for (var i = scrollValue_; i < Math.Min(scrollValue_ + SHOW_SALE_H, sales_.Length); i++)
+            DrawShopRow(g, sales_[i], i, 34 + RowHeight * (i - scrollValue_));
+        if (sales_.Length > SHOW_SALE_H)
+            view_.DrawVerticalScroll(g, 212, 34, 9, SHOW_SALE_H * RowHeight, scrollValue_, sales_.Length - 1, SHOW_SALE_H, true);
+
+        g.FillRect(19, 183, 202, 1, shopRuleColor);
+        resBilling_?.seb[AppData.RESBILLING_SEB_OWNER_R].Draw(g, 36, 218, frame_ / 20 % 2);
+        TextLayout.Draw(g, VantoText.LT("ﾌﾌﾌﾌ。\nどれにします"), 56, 188, 160, 30, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+    }
+
+    void DrawShopRow(Graphics g, BillingItem item, int index, int y)
+    {
+        const int X = 19, Width = 190;
+        GameView.AddTouch(g, GameView.ID_SLIST, X, y, Width, RowHeight, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
+        if (index == select_)
+            g.FillRect(X, y, Width, RowHeight - 1, AppData.COLOR_SELECTRECT);
+        resBilling_?.seb[AppData.RESBILLING_SEB_TICKET].Draw(g, X + 8, y + 5);
+        var isSold = item.GetState() == BillingItem.STATE_PURCHASED;
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item.GetName(), item.GetProvisionValue()), X + 34, y + 6, isSold ? quietColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 88);
+        SubForm.DrawString_colorAndFontSizeLimit(g, isSold ? VantoText.LT("売り切れ") : item.GetPrice(), X + Width - 6, y + 6, isSold ? quietColor : priceColor, 12, Graphics.ANCHOR_RIGHT, 62);
+        if (index == select_)
+            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, X - 2, y + RowHeight / 2);
+    }
+
+    void DrawPurchase(Graphics g)
+    {
+        apdat_.Draw_window(g, 204, 176, 1, VantoText.LT("アイテムの購入"), 0);
+        apdat_.Draw_box(g, 24, 52, 216, 128, 0);
+        var isTicket = item_.GetProvisionType() == MyBilling.TICKET_PRODUCT;
+        if (isTicket)
+            resBilling_?.seb[AppData.RESBILLING_SEB_TICKET].Draw(g, Middle - 10, 58);
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item_.GetName(), item_.GetProvisionValue()), Middle, isTicket ? 76 : 64, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
+        SubForm.DrawString_colorAndFontSizeLimit(g, item_.GetPrice(), Middle, isTicket ? 91 : 80, priceColor, 12, Graphics.ANCHOR_CENTER, 180);
+        TextLayout.Draw(g, item_.GetExplain(), 30, 98, 180, 28, quietColor, 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawOptions(g, 137, 184, VantoText.LT("利用規約を読む(必読)"), VantoText.LT("規約に同意して買いに行く"));
+    }
+
+    void DrawOptions(Graphics g, int y, int width, params ReadOnlySpan<string> labels)
+    {
+        for (var i = 0; i < labels.Length; i++)
+        {
+            systemButton_.Draw(g, Middle - width / 2, y + 28 * i, GetTouchCommand_select(GameView.VALUE_SELECT + i, 0, 0, 0, 0, -1),
+                MakeLabelButton(SYSTEMBUTTON_BASE_BUTTON, labels[i], width, AppData.RESGOLFCOM_IMG_BUTTON01, i == select_));
+        }
+    }
+
+    /// <summary>On a pedestal, with two who are glad for the player.</summary>
+    void DrawArrived(Graphics g)
+    {
+        const int Ground = 134;
+        apdat_.Draw_window(g, 204, 176, 1, VantoText.LT("メッセージ"), 0);
+        apdat_.Draw_box(g, 24, 52, 216, 142, 0);
+        if (resBilling_ is { seb: var pictures })
+        {
+            var step = frame_ / 4 % 4;
+            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST00].Draw(g, 56, Ground, step);
+            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST01].Draw(g, 184, Ground, (step + 2) % 4);
+            pictures[AppData.RESBILLING_SEB_FOUNDATION].Draw(g, Middle - 24, Ground - 16);
+            pictures[AppData.RESBILLING_SEB_TICKET].Draw(g, Middle - 10, Ground - 34 + (frame_ / 10 % 2));
+            pictures[AppData.RESBILLING_SEB_EFFECT00].Draw(g, Middle + 14, Ground - 36, step);
+            pictures[AppData.RESBILLING_SEB_GET].Draw(g, Middle - 17, 62, frame_ / 8 % 2);
+        }
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(task_.name_, task_.provisionValueI_), Middle, 80, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 150);
+        TextLayout.Draw(g, VantoText.LT("アイテムが無事に\n届きました"), 30, 148, 180, 32, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        if (frame_ > MAKET_ITEM_GET_END_FRAME)
+            DrawOptions(g, 184, 80, VantoText.LT("了解"));
+    }
+
+    void DrawChoice(Graphics g)
+    {
+        FillRect3(g, 33, 67, 174, 107, Graphics.GetColorOfRGB(150, 153, 225), Graphics.GetColorOfRGB(85, 87, 171), Graphics.GetColorOfRGB(253, 253, 253));
+        apdat_.Draw_box(g, 42, 91, 198, 168, 0);
+        SubForm.DrawString_colorAndFontSizeLimit(g, VantoText.LT("どちらに入店しますか"), Middle, 75, Graphics.GetColorOfRGB(55, 55, 55), 12, Graphics.ANCHOR_CENTER, 160);
+        DrawOptions(g, 101, 130, VantoText.LT("マロウ商会"), VantoText.LT("チケットショップ"));
+    }
+}
