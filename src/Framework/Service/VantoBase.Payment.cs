@@ -9,10 +9,6 @@ partial class VantoBase
     public const int PAY_MODE_GET = 1;
     public const int PAY_MODE_ADD = 2;
     public const int PAY_MODE_USE = 3;
-    public const int CONNECT_TRY_SLEEP = 100;
-
-    /// <summary>Tries by mode.</summary>
-    public static readonly int[] CONNECT_TRY = [1, 2, 3, 1];
 
     const int QueuedTries = 15;
 
@@ -95,7 +91,7 @@ partial class VantoBase
             DeliverQueue();
         var body = Encoding.UTF8.GetBytes(text);
         var result = async ? Queue(body) : Request(body, CONNECT_TRY[mode]);
-        if (mode != PAY_MODE_GET && IsAutoBackup())
+        if (mode != PAY_MODE_GET && IsAutoBackup)
             BackupUploadReserve();
         return result;
     }
@@ -105,7 +101,7 @@ partial class VantoBase
         var order = record.GetOrderId();
         if (mode == PAY_MODE_USE && Config.APPLI_TYPE == Config.APPLITYPE_IPHONE)
             order += "_" + GetUserId();
-        return $"{mode},{order},{record.GetProductId()},{IApplication.GetPackageName()},{record.GetAmount()},{record.GetActionCode()},"
+        return $"{mode},{order},{record.GetProductId()},{IApplication.GetCurrentApp().GetPackageName()},{record.GetAmount()},{record.GetActionCode()},"
             + $"{record.timestamp_},{record.purchaseToken_}" + (mode == PAY_MODE_ADD ? ",1" : "");
     }
 

@@ -54,9 +54,9 @@ public class ConnectForm() : MyFormBase(FORMID_CONNECT)
     {
         if (resConnect_ == null)
             return;
-        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 120, 107));
+        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
         resConnect_.seb[AppData.RESCONNECT_SEB_CONNECTING_BG].Draw(g, 120, 107);
-        g.PushMatrix(Matrix.RotateTemporary(frame_ / UpdatesASpoke % Spokes * 360f / Spokes, 120, 107));
+        g.PushMatrix(Matrix.RotateTemporary(frame_ / UpdatesASpoke % Spokes * 360f / Spokes, 0, 0));
         resConnect_.seb[AppData.RESCONNECT_SEB_CONNECTING_ANIM].Draw(g, 120, 107);
         g.PopMatrix();
         g.PopMatrix();

@@ -44,7 +44,7 @@ partial class VantoService
     /// <summary>The running game as well, in both of its records: what was bought is in whichever the player loads.</summary>
     public override void SaveAll()
     {
-        if (apdat_.gameSave_ != null)
+        if (apdat_.save_ != null)
         {
             apdat_.SaveGame(true, true);
             apdat_.SaveGame(false, true);

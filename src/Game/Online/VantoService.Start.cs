@@ -32,8 +32,8 @@ partial class VantoService
     static void LeaveForNewVersion()
     {
         ShowAndWait(SubForm.Make_dialog(VantoText.LT("ｱﾌﾟﾘのﾊﾞｰｼﾞｮﾝｱｯﾌﾟを行います"), "", 0));
-        var package = IApplication.GetPackageName();
-        Canvas.GetInstance().OpenBrowser($"market://details?id={package}&referrer=utm_source%3Dappli%26utm_medium%3Dhouse_ad%26utm_content%3D{package}_lite%26utm_campaign%3Dbanner");
+        var package = IApplication.GetCurrentApp().GetPackageName();
+        Canvas.OpenBrowser($"market://details?id={package}&referrer=utm_source%3Dappli%26utm_medium%3Dhouse_ad%26utm_content%3D{package}_lite%26utm_campaign%3Dbanner");
         FormManager.GetInstance().RemoveAllForms();
     }
 

@@ -95,7 +95,7 @@ partial class BillingForm
             view_.DrawVerticalScroll(g, 212, 34, 9, SHOW_SALE_H * RowHeight, scrollValue_, sales_.Length - 1, SHOW_SALE_H, true);
 
         g.FillRect(19, 183, 202, 1, shopRuleColor);
-        resBilling_?.seb[AppData.RESBILLING_SEB_OWNER_R].Draw(g, 36, 218, frame_ / 20 % 2);
+        resBilling_?.seb[AppData.RESBILLING_SEB_OWNER_R].Draw(g, 36, 218, frame_ / 20 % 2, -1);
         TextLayout.Draw(g, VantoText.LT("ﾌﾌﾌﾌ。\nどれにします"), 56, 188, 160, 30, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
     }
 
@@ -144,12 +144,12 @@ partial class BillingForm
         if (resBilling_ is { seb: var pictures })
         {
             var step = frame_ / 4 % 4;
-            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST00].Draw(g, 56, Ground, step);
-            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST01].Draw(g, 184, Ground, (step + 2) % 4);
+            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST00].Draw(g, 56, Ground, step, -1);
+            pictures[AppData.RESBILLING_SEB_JUMP_ASSIST01].Draw(g, 184, Ground, (step + 2) % 4, -1);
             pictures[AppData.RESBILLING_SEB_FOUNDATION].Draw(g, Middle - 24, Ground - 16);
             pictures[AppData.RESBILLING_SEB_TICKET].Draw(g, Middle - 10, Ground - 34 + (frame_ / 10 % 2));
-            pictures[AppData.RESBILLING_SEB_EFFECT00].Draw(g, Middle + 14, Ground - 36, step);
-            pictures[AppData.RESBILLING_SEB_GET].Draw(g, Middle - 17, 62, frame_ / 8 % 2);
+            pictures[AppData.RESBILLING_SEB_EFFECT00].Draw(g, Middle + 14, Ground - 36, step, -1);
+            pictures[AppData.RESBILLING_SEB_GET].Draw(g, Middle - 17, 62, frame_ / 8 % 2, -1);
         }
         SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(task_.name_, task_.provisionValueI_), Middle, 80, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 150);
         TextLayout.Draw(g, VantoText.LT("アイテムが無事に\n届きました"), 30, 148, 180, 32, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);

@@ -100,7 +100,7 @@ partial class BillingForm
         if (resBilling_?.seb[AppData.RESBILLING_SEB_AD_OFF] is not { } button)
             return null;
         var sprite = button.GetSpriteLocal(frame, 0);
-        g.DrawScaledImage(button.GetImage(frame, 0), dx, dy, dw, dh, sprite[Seb.SP_X], sprite[Seb.SP_Y], sprite[Seb.SP_W], sprite[Seb.SP_H]);
+        g.DrawScaledImage(button.GetImage(sprite[Seb.SP_TEX_ID]), dx, dy, dw, dh, sprite[Seb.SP_U], sprite[Seb.SP_V], sprite[Seb.SP_W], sprite[Seb.SP_H]);
         (adOffArea[0], adOffArea[1], adOffArea[2], adOffArea[3]) = (dx, dy, dw, dh);
         return adOffArea;
     }

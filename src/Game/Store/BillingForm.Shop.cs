@@ -155,7 +155,7 @@ partial class BillingForm
         if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER)
             select2_ = e.component.value;
         if (e.type == TouchEvent.TYPE_UP)
-            canvas_.ClickKey(Canvas.KEY_POUND);
+            canvas_.KeyClick(Canvas.KEY_POUND);
         return false;
     }
 }

@@ -162,7 +162,7 @@ public partial class BillingForm : MyFormBase
             ShowNotes(0);
             return;
         }
-        if (!canvas_.OpenBrowser($"{Config.PORTAL_ROOT}android/{(Jp() ? "policy" : "policy/en")}/app_gm{Config.PID}_kiyaku.html"))
+        if (!Canvas.OpenBrowser($"{Config.PORTAL_ROOT}android/{(Jp() ? "policy" : "policy/en")}/app_gm{Config.PID}_kiyaku.html"))
             Push(VantoText.LT("通信に失敗しました"));
         Pop();
     }

@@ -1,4 +1,5 @@
 using system.billing.util;
+using vanto.nexa.system.payment;
 
 namespace system.billing.ui;
 

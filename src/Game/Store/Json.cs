@@ -41,8 +41,8 @@ public static class Json
         if (string.IsNullOrEmpty(value))
         {
             if (!string.IsNullOrEmpty(tag))
-                Log.Info($"--- {tag} に未設定の項目があります ---");
-            Log.Info("type:" + type);
+                Log.Info($"--- {tag} に未設定の項目があります ---", null);
+            Log.Info("type:" + type, null);
             value = "";
         }
         else

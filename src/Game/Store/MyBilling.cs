@@ -44,13 +44,13 @@ public class MyBilling : BillingManager
     {
         if (task.IsGift() && task.talkText_ != null)
         {
-            fm_.GetTopForm().PushForm(SubForm.MakeTalkForm2(task.talkText_, "", 0, task.talkCharaId_, 0));
+            fm_.Push(SubForm.MakeTalkForm2(task.talkText_, "", 0, task.talkCharaId_, 0));
             Provisioning(task);
         }
         else if (task.type_ == ApplyTask.TYPE_CANCEL)
             Cancel(task);
         else if (task.type_ == ApplyTask.TYPE_PROVISION && task.notice_)
-            fm_.GetTopForm().PushForm(new BillingForm(BillingForm.TYPE_RECEIVED_MARKET, task));
+            fm_.Push(new BillingForm(BillingForm.TYPE_RECEIVED_MARKET, task));
         else if (task.type_ == ApplyTask.TYPE_PROVISION)
             Provisioning(task);
         return true;
@@ -72,13 +72,13 @@ public class MyBilling : BillingManager
             return;
         SubForm[] screens =
         [
-            SubForm.MakeEvent("0&" + VantoText.LT("画面が広くなって<br>さらに<co=60,100,200>横回転</co>も<br>可能になりました!")),
+            SubForm.MakeEvent("0&" + VantoText.LT("画面が広くなって<br>さらに<co=60,100,200>横回転</co>も<br>可能になりました!"), ""),
             MakeTalk("無事に広告表示が解除されたようですね！"),
             MakeTalk("さらに、画面の回転に対応しました!!ﾒﾆｭｰ｢ｼｽﾃﾑ｣-｢設定変更｣から横回転のON/OFFが切り替えられます。"),
             MakeTalk("画面も変わって新しい気分で<br>経営を進めていきましょう!"),
         ];
         foreach (var screen in screens)
-            top.PushForm(screen);
+            top.Push(screen);
     }
 
     static SubForm MakeTalk(string text) => SubForm.MakeTalkForm2(VantoText.LT(text), "", 0, -1, 0);
@@ -88,7 +88,7 @@ public class MyBilling : BillingManager
         if (task.provisionType_ == "ad")
         {
             // The screen stays as the player holds it.
-            var (canvas, orientation) = (app_.GetCanvas(), app_.GetOrientation());
+            var (canvas, orientation) = (Canvas.GetInstance(), app_.GetOrientation());
             SetOrientation(fm_.GetTopForm(), canvas.GetWidth() > canvas.GetHeight() ? (orientation + 1) % 4 : orientation);
         }
         base.Cancel(task);

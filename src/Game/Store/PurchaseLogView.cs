@@ -1,3 +1,5 @@
+using native;
+
 namespace system.billing.ui;
 
 /// <summary>A list of purchases for developers, in a window of the machine.</summary>

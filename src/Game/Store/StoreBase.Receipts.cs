@@ -1,5 +1,6 @@
 using System.Globalization;
 using system.billing.util;
+using vanto.nexa.system.payment;
 
 namespace system.billing.ui;
 
