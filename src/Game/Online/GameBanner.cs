@@ -116,7 +116,12 @@ public class GameBanner : SurfaceBase
         if (evt.type != TouchEvent.TYPE_CLICK)
             return;
         if (evt.component.value == AdOff)
-            FormManager.GetInstance().Push(new BillingForm(BillingForm.TYPE_BILLING_ITEM) { item_ = MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF) });
+        {
+            // Knows what is sold, and what has been bought before.
+            VantoService.Open();
+            var item = MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF);
+            FormManager.GetInstance().Push(new BillingForm(BillingForm.TYPE_BILLING_ITEM) { item_ = item });
+        }
         else if (evt.component.value >= FirstOfSite && Config.HasSite)
             Canvas.OpenBrowser(Config.URL_SITE);
     }

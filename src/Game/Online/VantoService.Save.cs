@@ -38,17 +38,23 @@ partial class VantoService
         StreamUtil.Write(os, friend_.WriteGame(), true);
     }
 
-    /// <summary>What belongs to the player.</summary>
-    public override void Save() => apdat_.SaveSystem();
+    /// <summary>What belongs to the player. From any thread; throws where it can't be written.</summary>
+    public override void Save() => UiThread.Run(SaveSystem);
+
+    static void SaveSystem()
+    {
+        if (!apdat_.SaveSystem())
+            throw new IOException("The system save cannot be written.");
+    }
 
     /// <summary>The running game as well, in both of its records: what was bought is in whichever the player loads.</summary>
-    public override void SaveAll()
+    public override void SaveAll() => UiThread.Run(() =>
     {
         if (apdat_.save_ != null)
         {
             apdat_.SaveGame(true, true);
             apdat_.SaveGame(false, true);
         }
-        apdat_.SaveSystem();
-    }
+        SaveSystem();
+    });
 }

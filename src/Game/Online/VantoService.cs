@@ -37,16 +37,26 @@ public partial class VantoService : VantoBase
     /// <summary>The screen at the bottom, as of the last update.</summary>
     int lastFormId_ = -1;
 
-    VantoService() { }
-
-    public static new VantoService GetInstance()
+    /// <summary>Takes the place of the stand-by object. First of all: the shop asks for the service while it is made.</summary>
+    protected VantoService()
     {
-        if (instance_ is VantoService service)
-            return service;
-        // Registered first: the shop asks for the service while it is made.
-        instance_ = service = new VantoService();
+        instance_ = this;
         apdat_ = AppData.GetInstance();
         (billing_, friend_, lineup_, migration_) = (MyBilling.GetInstance(), MyFriend.GetInstance(), MyLineup.GetInstance(), MyMigration.GetInstance());
+    }
+
+    public static new VantoService GetInstance() => instance_ as VantoService ?? new VantoService();
+
+    /// <summary>Knows the player's state, also while no network is there. It contacts nobody before <see cref="VantoBase.Start"/>.</summary>
+    public static VantoService Open()
+    {
+        var service = GetInstance();
+        if (!service.IsInit())
+        {
+            service.Init(AppData.APPLI_VERSION, Config.SERVICE_DEV, Config.SERVICE_PUB, apdat_.sysSave_.bins[AppData.SYSSAVEB_SERVICE], NETLEVEL_LOW);
+            if (apdat_.save_ != null)
+                apdat_.UnpackServiceOfGame();
+        }
         return service;
     }
 

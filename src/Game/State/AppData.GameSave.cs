@@ -57,6 +57,7 @@ partial class AppData
     public const int SAVEB_TENANT = 22;
     public const int SAVEB_USERDATA = 23;
     public const int SAVEB_SAVELAST = 24;
+    public const int SAVEB_SERVICE = 25;
 
     /// <summary>Bit of <see cref="SAVEI_FLAG"/>.</summary>
     public const int FLAG_REPORTER = 1;
@@ -66,7 +67,7 @@ partial class AppData
     public static readonly int[] defSaveI_ = [SAVEDATA_VERSION, 0, 3, 0, 0, 0, 0, 0, 255, -1, 0, 0, 1, 0, 0, 0];
     public static readonly long[] defSaveL_ = [10000, 0, 20];
     public static readonly string[] defSaveS_ = [""];
-    public static readonly byte[][] defSaveB_ = [.. Enumerable.Repeat(Array.Empty<byte>(), SAVEB_SAVELAST + 1)];
+    public static readonly byte[][] defSaveB_ = [.. Enumerable.Repeat(Array.Empty<byte>(), SAVEB_SERVICE + 1)];
 
     /// <summary>The game being played; null before one was started or loaded.</summary>
     public Property save_;
@@ -152,6 +153,7 @@ partial class AppData
             save_.bins[section] = os.ToByteArray();
             saveLine_ = 100 + section;
         }
+        PackServiceOfGame();
         var record = save_.ToByteArray();
         RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), record);
         saveLine_ = 31;
@@ -179,6 +181,7 @@ partial class AppData
         }
         Deserialize_final();
         FixLoadedGame();
+        UnpackServiceOfGame();
     }
 
     /// <summary>Brings up to date what older versions saved differently, and what no save holds.</summary>

@@ -53,6 +53,7 @@ partial class AppData
     public const int SYSSAVEB_CONTINU_TENANT_HAVENUM = 3;
     public const int SYSSAVEB_CONTINU_PARAM = 4;
     public const int SYSSAVEB_CONTINU_COURSECOMBI = 5;
+    public const int SYSSAVEB_SERVICE = 6;
 
     /// <summary>Bit of <see cref="SYSSAVEI_FLAG"/>.</summary>
     public const int SYSSAVE_FLAG_RES_DOWNLOADED = 1;
@@ -62,7 +63,7 @@ partial class AppData
     public static readonly long[] defSysSaveL_ = [0, 0, 0, 0];
     public static readonly string[] defSysSaveS_ =
         ["記録がありません", "記録がありません", "", "", "5000", "5000", "", "", "5000", "5000", "", ""];
-    public static readonly byte[][] defSysSaveB_ = [[], [], [], [], [], []];
+    public static readonly byte[][] defSysSaveB_ = [[], [], [], [], [], [], []];
 
     public Property sysSave_;
 
@@ -148,7 +149,12 @@ partial class AppData
         }
     }
 
-    void WriteSystem() => RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+    /// <summary>Throws where it can't be written; the old record is still there then.</summary>
+    public void WriteSystem()
+    {
+        PackService();
+        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+    }
 
     public override void OnSaveSystem() => SaveSystem();
 

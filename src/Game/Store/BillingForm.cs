@@ -243,7 +243,7 @@ public partial class BillingForm : MyFormBase
     }
 
     /// <summary>Granted only now: who closes the game before he has seen it, sees it with the next start.</summary>
-    void TakeArrived()
+    public void TakeArrived()
     {
         Pop();
         Store.Provisioning(task_);

@@ -17,7 +17,7 @@ public class MyBilling : BillingManager
     static FormManagerBase fm_;
     static AppData apdat_;
 
-    MyBilling() => (app_, fm_, apdat_) = (IApplication.GetCurrentApp(), FormManager.GetInstance(), AppData.GetInstance());
+    protected MyBilling() => (app_, fm_, apdat_) = (IApplication.GetCurrentApp(), FormManager.GetInstance(), AppData.GetInstance());
 
     public static new MyBilling GetInstance() => (MyBilling)(instance_ ??= new MyBilling());
 

@@ -52,20 +52,13 @@ public abstract partial class StoreBase
         PAYMENT_PRODUCTS != null && productId != null && Array.Exists(PAYMENT_PRODUCTS, word => Regex.IsMatch(productId, $"(_|^){word}(_|$)"));
 
     /// <summary>Whether purchases are to be restored at the next start: 1, 0, or -1 when nobody has said.</summary>
-    public static int GetRestoreRequest()
-    {
-        var request = -1;
-        OnUiThread(() => request = PlayerPrefs.GetInt(RESTORE_KEY, -1));
-        return request;
-    }
+    public static int GetRestoreRequest() => UiThread.Run(() => PlayerPrefs.GetInt(RESTORE_KEY, -1));
 
-    public static void SetRestoreRequest(int value) => OnUiThread(() =>
+    public static void SetRestoreRequest(int value) => UiThread.Run(() =>
     {
         PlayerPrefs.SetInt(RESTORE_KEY, value);
         PlayerPrefs.Save();
     });
-
-    static void OnUiThread(ThreadStart work) => IApplication.GetCurrentApp().RunOnUiThread(work, true);
 
     /// <summary>The player has asked for his purchases once more. Blocks.</summary>
     public bool CallRestoreFlow(out string message)

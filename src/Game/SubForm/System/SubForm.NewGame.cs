@@ -82,6 +82,7 @@ partial class SubForm
         try
         {
             apdat_.NewGame(title.selectSave_, title.newGameParam_townName_, true, 0);
+            apdat_.StartServiceOfGame();
             formMan_.ChangeCurrentForm(apdat_.frmGame_, false);
             OwnerGender = title.newGameParam_userGender_;
         }

@@ -1,0 +1,183 @@
+using Larkmoor.Host;
+using form;
+using main;
+using system.billing;
+using system.billing.ui;
+using system.form;
+using system.service;
+using vanto.nexa.form;
+
+namespace Larkmoor.Tests.Game.Store;
+
+public sealed class PurchaseTest : IDisposable
+{
+    const int Ticket = 10, Worth = 100, Begin = 10_000;
+
+    readonly HubStage stage = new();
+    readonly IPlatformStore previous = StoreBase.platform_;
+    ScriptedStore store = new();
+
+    public PurchaseTest()
+    {
+        stage.StartGame();
+        Open(new TicketService());
+    }
+
+    public void Dispose()
+    {
+        StoreBase.platform_ = previous;
+        TicketService.Remove();
+        stage.Dispose();
+    }
+
+    void Open(TicketService service)
+    {
+        StoreBase.platform_ = store;
+        VantoService.Open();
+        service.Step = store.Step;
+    }
+
+    static long Money => AppData.GetInstance().save_.lngs[AppData.SAVEL_MONEY];
+
+    /// <summary>What a player does: he looks at what has arrived, and closes it.</summary>
+    static void TakeArrived()
+    {
+        for (var forms = FormManager.GetInstance(); forms.GetTopForm() is BillingForm { type_: BillingForm.TYPE_RECEIVED_MARKET } arrived;)
+        {
+            forms.Pop(arrived);
+            arrived.TakeArrived();
+        }
+    }
+
+    [Fact]
+    public void A_ticket_is_granted_once_whatever_moment_the_game_is_killed_at()
+    {
+        // Each moment is what is on the disk and in the store right then.
+        var moments = new List<(string Folder, ScriptedStore Store)>();
+        var data = Machine.DataFolder;
+        store.Step = () =>
+        {
+            var folder = Directory.CreateTempSubdirectory("larkmoor-moment-").FullName;
+            CopyFolder(data, folder);
+            moments.Add((folder, store.Copy()));
+        };
+        var service = (TicketService)VantoService.GetInstance();
+        service.Step = store.Step;
+        service.SaveAll();
+
+        MyBilling.GetInstance().LaunchPurchaseFlow(MyBilling.GetInstance().GetItem(Ticket));
+        TakeArrived();
+        service.SaveAll();
+        Assert.Equal(Begin + Worth, Money);
+
+        var bought = moments.FindIndex(moment => moment.Store.Owned.Count > 0);
+        Assert.InRange(moments.Count - bought, 8, 100);
+        try
+        {
+            for (var i = 0; i < moments.Count; i++)
+                Assert.Equal((i, i < bought ? Begin : Begin + Worth), (i, PlayOn(moments[i])));
+        }
+        finally
+        {
+            Machine.DataFolder = data;
+            moments.ForEach(moment => Directory.Delete(moment.Folder, recursive: true));
+        }
+    }
+
+    /// <summary>Starts the game as it was left, twice, and returns the player's money.</summary>
+    long PlayOn((string Folder, ScriptedStore Store) moment)
+    {
+        Machine.DataFolder = moment.Folder;
+        store = moment.Store;
+        for (var start = 0; start < 2; start++)
+        {
+            TicketService.Remove();
+            var hub = stage.Hub;
+            hub.save_ = null;
+            hub.LoadSystem();
+            var service = new TicketService();
+            Open(service);
+            hub.LoadGame(0, false);
+            MyBilling.GetInstance().UpdateBillingItems(false);
+            MyBilling.GetInstance().UpdateApplyTask(true);
+            TakeArrived();
+            service.SaveAll();
+        }
+        return Money;
+    }
+
+    static void CopyFolder(string from, string to)
+    {
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy));
+            File.Copy(file, copy);
+        }
+    }
+
+    [Fact]
+    public void A_cancelled_purchase_takes_nothing_away()
+    {
+        store.IsCancelled = true;
+        var item = MyBilling.GetInstance().GetItem(20);
+        item.SetProvision(true);
+
+        Assert.False(MyBilling.GetInstance().LaunchPurchaseFlow(item));
+
+        Assert.True(item.provision_);
+    }
+
+    [Theory]
+    [InlineData(int.MaxValue, "20 20 5")]
+    [InlineData(1, "20 10 5 2 1 1 1")]
+    [InlineData(0, "20 10 5 2 1")]
+    public void Prices_are_asked_for_in_lists_that_the_store_accepts(int limit, string expected)
+    {
+        var table = Enumerable.Range(0, 45).Select(id => new[] { $"{id}", "0", $"thing_{id}", "Thing", "", "0", "" }).ToArray();
+        MyBilling.GetInstance().Init(table);
+        store.DetailsLimit = limit;
+
+        MyBilling.GetInstance().UpdateBillingItems(true, false);
+
+        Assert.StartsWith(expected, string.Join(' ', store.Questions));
+    }
+
+    /// <summary>A ticket is worth money, so that each grant can be counted in the game's save.</summary>
+    sealed class TicketShop : MyBilling
+    {
+        public TicketShop() => instance_ = this;
+        public static void Remove() => instance_ = null;
+
+        public override void Provisioning(ApplyTask task)
+        {
+            if (task.provisionType_ == TICKET_PRODUCT)
+                AppData.GetInstance().save_.lngs[AppData.SAVEL_MONEY] += Worth;
+            base.Provisioning(task);
+        }
+    }
+
+    /// <summary>Tells of each record that it has written.</summary>
+    sealed class TicketService : VantoService
+    {
+        public Action Step { get; set; } = () => { };
+
+        public TicketService() : this(new TicketShop()) { }
+        TicketService(TicketShop _) { }
+
+        public static void Remove()
+        {
+            instance_ = null;
+            TicketShop.Remove();
+        }
+
+        public override void OnSaveGameEnd() => Step();
+
+        public override void Save()
+        {
+            Step();
+            base.Save();
+            Step();
+        }
+    }
+}
