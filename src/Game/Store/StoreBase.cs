@@ -52,7 +52,7 @@ public abstract partial class StoreBase
         PAYMENT_PRODUCTS != null && productId != null && Array.Exists(PAYMENT_PRODUCTS, word => Regex.IsMatch(productId, $"(_|^){word}(_|$)"));
 
     /// <summary>Whether purchases are to be restored at the next start: 1, 0, or -1 when nobody has said.</summary>
-    public static int GetRestoreRequest() => UiThread.Run(() => PlayerPrefs.GetInt(RESTORE_KEY, -1));
+    public static int GetRestoreRequest() => (int)UiThread.Run(() => (object)PlayerPrefs.GetInt(RESTORE_KEY, -1));
 
     public static void SetRestoreRequest(int value) => UiThread.Run(() =>
     {
