@@ -47,7 +47,7 @@ partial class VantoBase
         paymemtList_ = list;
         try
         {
-            if (async || !IApplication.GetCurrentApp().CheckUiThread())
+            if (async || !UiThread.IsCurrent)
             {
                 var result = ConnectPaymemtMoney(mode, list, async);
                 if (result == 1 || async)

@@ -50,10 +50,18 @@ partial class VantoService
     /// <summary>The running game as well, in both of its records: what was bought is in whichever the player loads.</summary>
     public override void SaveAll() => UiThread.Run(() =>
     {
-        if (apdat_.save_ != null)
+        apdat_.IsServiceHeld = true;
+        try
         {
-            apdat_.SaveGame(true, true);
-            apdat_.SaveGame(false, true);
+            if (apdat_.save_ != null)
+            {
+                apdat_.SaveGame(true, true);
+                apdat_.SaveGame(false, true);
+            }
+        }
+        finally
+        {
+            apdat_.IsServiceHeld = false;
         }
         SaveSystem();
     });

@@ -6,9 +6,15 @@ partial class AppData
 {
     static VantoBase OpenService => VantoBase.GetInstance() is { } service && service.IsInit() ? service : null;
 
+    /// <summary>
+    /// The system save keeps the service's last state. Each saved game writes the system save too; what the service hands
+    /// over to the game has left it for good only when all records of that game have it.
+    /// </summary>
+    public bool IsServiceHeld { get; set; }
+
     void PackService()
     {
-        if (OpenService is { } service)
+        if (!IsServiceHeld && OpenService is { } service)
             sysSave_.bins[SYSSAVEB_SERVICE] = service.Write();
     }
 

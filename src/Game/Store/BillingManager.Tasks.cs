@@ -139,7 +139,7 @@ partial class BillingManager
             return;
         // A worker that holds the lock may wait for the main thread to save: the main thread never waits for it.
         IsUpdateWaiting = false;
-        if (!IApplication.GetCurrentApp().CheckUiThread())
+        if (!UiThread.IsCurrent)
             UpdateApplyTask_lock.Enter();
         else if (!UpdateApplyTask_lock.TryEnter())
         {
@@ -194,7 +194,7 @@ partial class BillingManager
 
     void TellServer()
     {
-        if (IApplication.GetCurrentApp().CheckUiThread())
+        if (UiThread.IsCurrent)
             new JThread(() => Try(ConnectRegistMarketPurchase)).Start();
         else
             Try(ConnectRegistMarketPurchase);

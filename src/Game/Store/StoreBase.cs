@@ -85,12 +85,4 @@ public abstract partial class StoreBase
             return false;
         }
     }
-
-    public static string GetRealTimeStr(long timeMillis)
-    {
-        var time = JCalendar.GetInstance();
-        time.SetTimeInMillis(timeMillis);
-        return $"{time.Get(JCalendar.YEAR)}年{time.Get(JCalendar.MONTH) + 1}月{time.Get(JCalendar.DAY_OF_MONTH):00}日"
-            + $"{time.Get(JCalendar.HOUR_OF_DAY):00}時{time.Get(JCalendar.MINUTE):00}分{time.Get(JCalendar.SECOND):00}秒";
-    }
 }

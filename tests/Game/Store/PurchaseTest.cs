@@ -6,6 +6,7 @@ using system.billing.ui;
 using system.form;
 using system.service;
 using vanto.nexa.form;
+using vanto.nexa.io;
 
 namespace Larkmoor.Tests.Game.Store;
 
@@ -39,13 +40,16 @@ public sealed class PurchaseTest : IDisposable
 
     static long Money => AppData.GetInstance().save_.lngs[AppData.SAVEL_MONEY];
 
-    /// <summary>What a player does: he looks at what has arrived, and closes it.</summary>
-    static void TakeArrived()
+    readonly HashSet<FormBase> seen = [];
+
+    /// <summary>What a player does: he looks at what has arrived, and closes it. No screen runs here, so closed ones stay on the stack.</summary>
+    void TakeArrived()
     {
-        for (var forms = FormManager.GetInstance(); forms.GetTopForm() is BillingForm { type_: BillingForm.TYPE_RECEIVED_MARKET } arrived;)
+        var forms = FormManager.GetInstance();
+        for (var i = 0; i < forms.GetFormsNum(); i++)
         {
-            forms.Pop(arrived);
-            arrived.TakeArrived();
+            if (forms.GetForm(i) is BillingForm { type_: BillingForm.TYPE_RECEIVED_MARKET } arrived && seen.Add(arrived))
+                arrived.TakeArrived();
         }
     }
 
@@ -62,8 +66,8 @@ public sealed class PurchaseTest : IDisposable
             moments.Add((folder, store.Copy()));
         };
         var service = (TicketService)VantoService.GetInstance();
-        service.Step = store.Step;
         service.SaveAll();
+        service.Step = store.Step;
 
         MyBilling.GetInstance().LaunchPurchaseFlow(MyBilling.GetInstance().GetItem(Ticket));
         TakeArrived();
@@ -79,7 +83,7 @@ public sealed class PurchaseTest : IDisposable
         }
         finally
         {
-            Machine.DataFolder = data;
+            UseFolder(data);
             moments.ForEach(moment => Directory.Delete(moment.Folder, recursive: true));
         }
     }
@@ -87,7 +91,7 @@ public sealed class PurchaseTest : IDisposable
     /// <summary>Starts the game as it was left, twice, and returns the player's money.</summary>
     long PlayOn((string Folder, ScriptedStore Store) moment)
     {
-        Machine.DataFolder = moment.Folder;
+        UseFolder(moment.Folder);
         store = moment.Store;
         for (var start = 0; start < 2; start++)
         {
@@ -104,6 +108,12 @@ public sealed class PurchaseTest : IDisposable
             service.SaveAll();
         }
         return Money;
+    }
+
+    static void UseFolder(string folder)
+    {
+        Machine.DataFolder = folder;
+        RecordStore.Setup();
     }
 
     static void CopyFolder(string from, string to)
