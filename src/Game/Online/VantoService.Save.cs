@@ -39,13 +39,7 @@ partial class VantoService
     }
 
     /// <summary>What belongs to the player. From any thread; throws where it can't be written.</summary>
-    public override void Save() => UiThread.Run(SaveSystem);
-
-    static void SaveSystem()
-    {
-        if (!apdat_.SaveSystem())
-            throw new IOException("The system save cannot be written.");
-    }
+    public override void Save() => UiThread.Run(apdat_.WriteSystem);
 
     /// <summary>The running game as well, in both of its records: what was bought is in whichever the player loads.</summary>
     public override void SaveAll() => UiThread.Run(() =>
@@ -63,6 +57,6 @@ partial class VantoService
         {
             apdat_.IsServiceHeld = false;
         }
-        SaveSystem();
+        apdat_.WriteSystem();
     });
 }
