@@ -144,7 +144,8 @@ public sealed class StandInServer : IDisposable
     public byte[]? Run(Request request)
     {
         Received.Enqueue(request);
-        return scripts.Find(script => request.Path.EndsWith("/" + script.Script)).Answer?.Invoke(request);
+        // The longest name: there may be scripts of the same name in several folders.
+        return scripts.Where(script => request.Path.EndsWith("/" + script.Script)).MaxBy(script => script.Script.Length).Answer?.Invoke(request);
     }
 
     /// <summary>What a script would read from this address.</summary>

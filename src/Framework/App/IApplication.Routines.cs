@@ -70,9 +70,9 @@ partial class IApplication
         using var form = new FormUrlEncodedContent(keys.Select((key, i) => KeyValuePair.Create("keyword" + (i + 1), key)));
         var request = Post(http, Http.GetHttpsUrl(url), form, cancel.Token);
         yield return CheckTimeOut(request, TIMEOUT_SEC);
-        if (request.IsCompletedSuccessfully)
-            ret_ = request.Result;
-        else
+        // Also when it failed: another routine may have left its answer there meanwhile.
+        ret_ = request.IsCompletedSuccessfully ? request.Result : "";
+        if (!request.IsCompleted)
             cancel.Cancel();
     }
 

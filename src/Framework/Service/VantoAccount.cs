@@ -54,19 +54,26 @@ public static class VantoAccount
     /// <summary>The game is back at the front.</summary>
     public static void Resume() => UpdateUserObjectId();
 
-    public static void UpdateUserObjectId() => IApplication.GetCurrentApp().StartCoroutine(AskForId());
+    public static void UpdateUserObjectId() => IApplication.GetCurrentApp().StartCoroutine(AskForId(Key));
 
-    static IEnumerator AskForId()
+    /// <summary>Asks the server whose key that is.</summary>
+    public static IEnumerator AskForId(string key)
     {
-        yield return IApplication.GetCurrentApp().DoProcOnSrv(Config.NUMB_SERVER + "getUsrObjId.php", [Key]);
+        yield return IApplication.GetCurrentApp().DoProcOnSrv(Config.NUMB_SERVER + "getUsrObjId.php", [key]);
         if (IApplication.GetRetOfSrvProc() is { Length: > 0 } id)
-        {
-            PreferenceStore.SetString(PREF_USROBJID, id);
-            PreferenceStore.Save();
-            userObjectId_ = id;
-        }
+            Link(id);
         isOpendLoginPage_ = false;
     }
+
+    /// <summary>This copy forgets the account. The server still knows its key.</summary>
+    public static void Unlink() => Link("");
+
+    static void Link(string id) => UiThread.Run(() =>
+    {
+        PreferenceStore.SetString(PREF_USROBJID, id);
+        PreferenceStore.Save();
+        userObjectId_ = id;
+    });
 
     /// <summary>Opens the login page and waits until the player is back: not for the thread that draws.</summary>
     /// <returns>An account is linked now.</returns>

@@ -46,24 +46,9 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
         if (!Language.IsLanguageSwitch() || R.Library.Dazorovu.ButtonLanguage is not { } button)
             return;
         callback_ = callback;
+        LibraryButton.Draw(g, button, x, y, ButtonTouch, ButtonValue);
         g.PushOrigin(0, 0, false);
-        var isPressed = GameView.GetInstance().CheckTouch(ButtonTouch, ButtonValue);
-        if (isPressed)
-        {
-            g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
-            g.PushMatrix(Matrix.ScaleTemporary(1.1f, 1.1f, 0, 0));
-        }
-        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-        button.Draw(g, x, y);
-        g.PopMatrix();
-        if (isPressed)
-        {
-            g.PopMatrix();
-            g.PopBlendMode();
-        }
         Language.DrawNewLanguage(g, x, y, -1, 8);
-        var sprite = button.GetSpriteLocal(0, 0);
-        GameView.AddTouch(g, ButtonTouch, x + sprite[Seb.SP_TRANS_X] / 2, y + sprite[Seb.SP_TRANS_Y] / 2, sprite[Seb.SP_W] / 2, sprite[Seb.SP_H] / 2, ButtonValue);
         g.PopOrigin();
     }
 
