@@ -1,6 +1,7 @@
 using form;
 using main;
 using surface;
+using system.form;
 using vanto.common.cfg;
 using vanto.nexa.form;
 
@@ -12,8 +13,10 @@ static class OneForm
     /// <summary>Forms that need more than the number of a page.</summary>
     static readonly Dictionary<string, Func<int, FormBase>> makers = new()
     {
+        ["AccountButtons"] = _ => new AccountButtons(),
         ["AccountDeleteForm"] = _ => new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH),
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
+        ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
     };

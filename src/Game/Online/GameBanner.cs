@@ -24,8 +24,6 @@ public class GameBanner : SurfaceBase
     /// <summary>Null while nothing is shown.</summary>
     static Image image_;
 
-    readonly IApplication app_ = IApplication.GetCurrentApp();
-    readonly Canvas canvas_ = Canvas.GetInstance();
     readonly JRandom random_ = new();
     readonly long showBeginTime_ = JSystem.CurrentTimeMillis();
     readonly bool useAdmob_ = true;
@@ -34,6 +32,10 @@ public class GameBanner : SurfaceBase
 
     /// <summary>Invites friends.</summary>
     string friendBanner_ = "";
+
+    // Asked for each time: the shop may have made the banner before there was a window.
+    static IApplication app_ => IApplication.GetCurrentApp();
+    static Canvas canvas_ => Canvas.GetInstance();
 
     public static GameBanner GetInstance() => instance_ ??= new GameBanner();
 

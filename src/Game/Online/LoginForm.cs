@@ -93,7 +93,7 @@ public class LoginForm : MyFormBase
     static string GetPlayerPage(string page, string[] values) =>
         $"{Config.VANTO_ACOUNT_SERVER}{page}?keyword={URLEncoder.Encode(values[0])}&keyword1={URLEncoder.Encode(values[1])}&keyword2={GetKey()}";
 
-    /// <summary>Draws the badge: a closed link where the game has an account.</summary>
+    /// <summary>Draws the badge: the lock is closed where the game has an account.</summary>
     public static void DrawButton(Graphics g, int x, int y)
     {
         if ((IsLogined() ? R.Library.Dazorovu.Linked : R.Library.Dazorovu.Unlinked) is { } badge)
