@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using java.util;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;
@@ -57,6 +58,9 @@ static class Program
                 Machine.Clock = new HandClock();
             else
             {
+                // Files are looked up by the player's language, and the first one to ask settles it for this run.
+                Machine.System = new SdlSystem();
+                JLocale.GetDefault();
                 form.EarlyAtlas.Begin();
                 SdlWindow.Open("Larkmoor Links", 1280, 720);
                 Machine.Audio = SdlAudio.Open();
