@@ -42,6 +42,12 @@ if (args is ["--form", var form, .. var details])
     OneForm.Run(form, details is [var page, ..] ? int.Parse(page) : 0, details is [_, var services] ? services : null);
     return 0;
 }
+if (args is ["--screens", var folder, .. var how])
+{
+    ScreenSheet.Make(folder, how is [var language, ..] ? language : "en", how is [_, var w, ..] ? int.Parse(w) : 1280, how is [_, _, var h, ..] ? int.Parse(h) : 720,
+        how is [_, _, _, .. var wanted] ? wanted : []);
+    return 0;
+}
 if (args.Length > 1 || args is [['-', ..]])
 {
     Console.Error.WriteLine("""
@@ -65,6 +71,10 @@ if (args.Length > 1 || args is [['-', ..]])
         Gallery --form NAME [PAGE [SERVICES]]
                           opens a form that nothing in the game leads to, such as AccountDeleteForm.
                           SERVICES is a file with the addresses of a server
+
+        Gallery --screens FOLDER [LANGUAGE [WIDTH HEIGHT [TYPE...]]]
+                          takes pictures of all small screens, the title, the main screen and the questions over them,
+                          each in a file and all on a sheet; LANGUAGE is en, ja or de
 
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 

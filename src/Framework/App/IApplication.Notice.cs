@@ -4,8 +4,7 @@ namespace vanto.nexa.ui;
 partial class IApplication
 {
     const int NoticeMillis = 2500, LongNoticeMillis = 7000;
-    const int NoticeTextSize = 11;
-    const int NoticeColor = unchecked((int)0xF0101014);
+    const int NoticeTextSize = 12;
 
     /// <summary>Set from any thread, drawn from the UI thread.</summary>
     volatile string notice_;
@@ -33,10 +32,10 @@ partial class IApplication
             var scale = Math.Max(1, Math.Min(GetWidth(), GetHeight()) / 240);
             g.Scale(scale * 100);
             g.PushFont(NoticeTextSize);
-            var (x, y) = (GetWidth() / 2f / scale, GetHeight() / 4f / scale);
-            var width = g.StringWidthF(text) + 16;
-            g.FillRect(x - width / 2, y - 5, width, NoticeTextSize + 10, NoticeColor);
-            g.DrawString(text, x, y, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_TOP, Graphics.WHITE);
+            var width = (int)g.StringWidthF(text) + 16;
+            var (x, y) = ((GetWidth() / scale - width) / 2, GetHeight() / 4 / scale - 4);
+            GuiLook.DrawPaper(g, x, y, width, NoticeTextSize + 8);
+            g.DrawString(text, x + 8, y + 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, GuiLook.Ink);
             g.PopFont();
         }
         finally

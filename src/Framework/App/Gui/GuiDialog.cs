@@ -3,10 +3,10 @@ namespace vanto.nexa.ui;
 /// <summary>A message with one to three buttons. A long one can be scrolled.</summary>
 sealed class GuiDialog : GuiPanel
 {
-    const int TextWidth = 212;
+    const int TextWidth = 206;
     const int TextSize = 12;
     const int LineHeight = 15;
-    const int LeastLines = 4;
+    const int LeastLines = 3;
     const int Margin = 10;
 
     readonly List<string> lines = [];
@@ -51,9 +51,9 @@ sealed class GuiDialog : GuiPanel
         for (var i = 0; i < shown; i++)
         {
             if (lines.Count <= VisibleLines)
-                DrawCentred(g, lines[i], X + Width / 2f, y + i * LineHeight, Edge);
+                g.DrawString(lines[i], X + Width / 2f, y + i * LineHeight, Graphics.ANCHOR_CENTER, GuiLook.Ink);
             else
-                g.DrawString(lines[firstLine + i], X + (Width - TextWidth) / 2f, y + i * LineHeight, 17, Edge);
+                g.DrawString(lines[firstLine + i], X + (Width - TextWidth) / 2f, y + i * LineHeight, 17, GuiLook.Ink);
         }
         g.PopFont();
         if (lines.Count > VisibleLines)
@@ -63,7 +63,7 @@ sealed class GuiDialog : GuiPanel
     void DrawScrollBar(Graphics g, float y, float height)
     {
         var part = height / lines.Count;
-        g.FillRect(X + Width - 8, y, 3, height, Edge & 0x40FFFFFF);
-        g.FillRect(X + Width - 8, y + firstLine * part, 3, VisibleLines * part, Edge);
+        g.FillRect(X + Width - 8, y, 3, height, GuiLook.Ink & 0x40FFFFFF);
+        g.FillRect(X + Width - 8, y + firstLine * part, 3, VisibleLines * part, GuiLook.Ink);
     }
 }

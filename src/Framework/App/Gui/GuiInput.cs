@@ -6,13 +6,12 @@ sealed class GuiInput(string title, string text, string positive, string negativ
     public const int OkButton = 1;
 
     const int FieldWidth = 200;
-    const int FieldHeight = 26;
-    const int TextSize = 16;
+    const int FieldHeight = 20;
+    const int TextSize = 12;
     const int Margin = 14;
     const int BlinkMillis = 500;
 
-    const int Ink = unchecked((int)0xFF22242C);
-    const int Marked = unchecked((int)0xFFB9DCC9);
+    const int Marked = unchecked((int)0xFFB2E4C2);
 
     readonly TextLine line = new(text);
     readonly Font font = MakeFont();
@@ -84,7 +83,8 @@ sealed class GuiInput(string title, string text, string positive, string negativ
 
     protected override void DrawBody(Graphics g, float y)
     {
-        g.FillRect(FieldX, FieldY, FieldWidth, FieldHeight, Edge);
+        g.FillRect(FieldX - 1, FieldY - 1, FieldWidth + 2, FieldHeight + 2, GuiLook.Ink);
+        g.FillRect(FieldX, FieldY, FieldWidth, FieldHeight, GuiLook.White);
         g.PushFont(font);
         var composition = Machine.Input.Composition;
         var before = Text[..line.Caret];
@@ -97,11 +97,11 @@ sealed class GuiInput(string title, string text, string positive, string negativ
         var (begin, end) = line.Selection;
         if (begin < end)
             g.FillRect(left + g.StringWidthF(Text[..begin]), top - 2, g.StringWidthF(Text[begin..end]), TextSize + 4, Marked);
-        g.DrawString(before + composition + Text[line.Caret..], left, top, 17, Ink);
+        g.DrawString(before + composition + Text[line.Caret..], left, top, 17, GuiLook.Ink);
         if (composition != "")
-            g.FillRect(left + g.StringWidthF(before), top + TextSize + 1, g.StringWidthF(composition), 1, Ink);
+            g.FillRect(left + g.StringWidthF(before), top + TextSize + 1, g.StringWidthF(composition), 1, GuiLook.Ink);
         if (hasFocus && Machine.Clock.UtcMillis / BlinkMillis % 2 == 0)
-            g.FillRect(left + caretX, top - 1, 1, TextSize + 2, Ink);
+            g.FillRect(left + caretX, top - 1, 1, TextSize + 2, GuiLook.Ink);
         g.PopClip();
         g.PopFont();
     }

@@ -6,16 +6,16 @@ namespace vanto.nexa.ui;
 /// </summary>
 abstract class GuiPanel(string title, string[] buttons, int selected)
 {
-    protected const int TitleHeight = 45;
-    const int ButtonHeight = 26;
+    const int TitleSize = 12;
+    const int TitleLine = 14;
+    const int ButtonHeight = 24;
     const int ButtonWidth = 72;
     const int Gap = 8;
 
-    protected const int Ground = unchecked((int)0xFF1A1A1F);
-    protected const int Edge = unchecked((int)0xFFF4F1E6);
+    /// <summary>The frame, which stands out on all sides.</summary>
+    const int Frame = 8;
+
     const int Shade = unchecked((int)0x80000000);
-    const int ButtonColor = unchecked((int)0xFF3A3B45);
-    const int SelectedColor = unchecked((int)0xFF2F7D5B);
 
     readonly string[] title = title.Replace("<br>", "\n").Split('\n');
 
@@ -27,6 +27,9 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     protected float X, Y, Height;
 
     protected int ButtonCount => buttons.Length;
+
+    /// <summary>The title bar lies half over the upper edge of the paper.</summary>
+    protected int TitleHeight => title.Length * TitleLine + 4;
 
     /// <summary>The chosen button.</summary>
     public int Selected { get; protected set; } = Math.Clamp(selected, 0, buttons.Length - 1);
@@ -83,7 +86,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     }
 
     /// <summary>A narrow window leaves a little of the picture on both sides.</summary>
-    protected static int Width => Math.Min(244, Machine.Window.Width / Scale - 4);
+    protected static int Width => Math.Min(230, Machine.Window.Width / Scale - 2 * Frame);
 
     /// <summary>Pixels of one unit.</summary>
     public static int Scale => Math.Max(1, Math.Min(Machine.Window.Width, Machine.Window.Height) / 240);
@@ -123,8 +126,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
         {
             g.FillRect(0, 0, Machine.Window.Width, Machine.Window.Height, Shade);
             g.Scale(Scale * 100);
-            g.FillRect(X - 1, Y - 1, Width + 2, Height + 2, Edge);
-            g.FillRect(X, Y, Width, Height, Ground);
+            GuiLook.DrawPaper(g, X, Y, Width, Height);
             DrawTitle(g);
             DrawBody(g, Y + TitleHeight);
             for (var i = 0; i < buttons.Length; i++)
@@ -138,32 +140,22 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
 
     void DrawTitle(Graphics g)
     {
-        var size = title.Length > 1 ? 15 : 18;
+        GuiLook.DrawTitleBar(g, X + Frame, Y - Frame, Width - 2 * Frame, title.Length * TitleLine + 10);
+        var size = TitleSize;
         g.PushFont(size);
-        var widest = title.Max(g.StringWidthF);
-        if (widest > Width - 8)
+        while (size > 8 && title.Max(g.StringWidthF) > Width - 4 * Frame)
         {
             g.PopFont();
-            size = (int)(size * (Width - 8) / widest);
-            g.PushFont(size);
+            g.PushFont(--size);
         }
         for (var i = 0; i < title.Length; i++)
-            DrawCentred(g, title[i], X + Width / 2f, Y + TitleHeight / 2f + (i - title.Length / 2f) * size, Edge);
+            GuiLook.DrawTitle(g, title[i], X + Width / 2f, Y - 2 + i * TitleLine + (TitleSize - size) / 2);
         g.PopFont();
-        g.FillRect(X, Y + TitleHeight, Width, 1, Edge);
     }
 
     void DrawButton(Graphics g, int button)
     {
         var (x, y, width) = ButtonPlace(button);
-        if (button == Selected)
-            g.FillRect(x - 1, y - 1, width + 2, ButtonHeight + 2, Edge);
-        g.FillRect(x, y, width, ButtonHeight, button == Selected ? SelectedColor : ButtonColor);
-        g.PushFont(12);
-        DrawCentred(g, buttons[button], x + width / 2, y + (ButtonHeight - 12) / 2f, Edge);
-        g.PopFont();
+        GuiLook.DrawButton(g, buttons[button], x, y, width, ButtonHeight, button == Selected);
     }
-
-    protected static void DrawCentred(Graphics g, string text, float x, float y, int color) =>
-        g.DrawString(text, x, y, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_TOP, color);
 }
