@@ -5,7 +5,7 @@ static partial class Facilities
 {
     static Row[] ClubHouse() =>
     [
-        Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("時計の下のベンチ。一人客どうしが出会います", "A bench under a clock. Single guests meet here."), Feature.Friendly)
+        Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("時計の下のベンチ。一人客どうしが出会います", "A bench under a clock. Lone guests meet here."), Feature.Friendly)
             with { Special = Waiting, Role = Role.Shop, Use = Use.Stop, Seats = Middle(Footprint.One), Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
         Furniture(Place.TableForTwo, NotSold, Footprint.OneByTwo, ("二人席", "Table for 2"), ("チェックのクロス。買った食べ物はここで", "Gingham cloth. Food is eaten here."), Feature.Family)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = TwoSeats, ResearchPoint = 0, Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
@@ -40,9 +40,9 @@ static partial class Facilities
         Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("ネットと、おしゃべりな球出し機", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
         Visit(Place.CheerStand, 1, Footprint.One, 0.8, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
             with { Use = Use.Seat, Pose = Pose.Cheer, Icon = Icon.Golf },
-        Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with googly eyes. Neighbours try harder."), Feature.Leafy)
+        Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with eyes. Neighbours try harder."), Feature.Leafy)
             with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },
-        Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish has a castle and pays compliments."), Feature.Cute),
+        Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish has a castle and good manners."), Feature.Cute),
         Pleasure(Place.Lookout, 2, ("展望台", "Lookout"), ("しんちゅうの望遠鏡と階段", "A brass telescope on steps."), Feature.Scenic),
         Visit(Place.MassageNook, 2, Footprint.One, 1, ("もみほぐし", "Massage Nook"), ("カーテンとたたんだタオル。しー", "A curtain and folded towels. Hush."), Feature.Soothing),
         Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("木のおけにアヒル。九十九まで数えましょう", "A wooden tub and a duck. Count to ninety-nine."), Feature.Steamy)

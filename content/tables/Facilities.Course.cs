@@ -11,7 +11,7 @@ static partial class Facilities
             Icon.Fairway, 40, (2, 4), (2, 4), (1, 2), (1, 1), IsFairway),
         Ground(Place.Bunker, ("バンカー", "Bunker"), ("白っぽい砂と、だれかの小さなスコップ", "Pale sand and somebody's toy spade."),
             Icon.Bunker, 60, (0, 1), (1, 3), (6, 16), (2, 2), IsBunker),
-        Ground(Place.Rough, ("ラフ", "Rough"), ("ひざまでのびた草。球がかくれんぼします", "Knee-high tufts. Balls play hide-and-seek here."),
+        Ground(Place.Rough, ("ラフ", "Rough"), ("ひざまでのびた草。球がかくれんぼします", "Knee-high tufts. Balls play hide-and-seek."),
             Icon.Rough, 20, (0, 1), (1, 3), (4, 10), (0, 0), 0, Feature.Leafy),
         Lake(Place.Pond, ("池", "Pond"), ("ゆっくり輪が広がる青い水", "Blue water with slow rings."), 120, (0, 1), (4, 9), (7, 16), (2, 2), 0, 0, Feature.Waterside),
         new(Place.Bridge, ("橋", "Bridge"), ("水をわたる板の橋。手すりはロープです", "Planks over the water, with a rope to hold."))

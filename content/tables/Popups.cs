@@ -16,10 +16,10 @@ static class Popups
         Add(("自然ポイント +<0>", "+<0> nature points"));
         Add(("今月の維持費は<0>です", "Upkeep this month: <0>"), pose: Pose.Think);
         Add(("<0>が来てくれました！", "<0> is here!"), pose: Pose.Cheer, wait: 5);
-        Add(("<0>をもらいました", "A present: <0>!"), pose: Pose.Hurrah);
+        Add(("<0>をもらいました", "New: <0>!"), pose: Pose.Hurrah);
         Add(("<0>", "<0>"));
         Add(("<0>", "<0>"));
-        Add(("マロウ商会に新しい品が入ったよ", "Marrow has new things on his cart."), Who.Marrow, Pose.Smile);
+        Add(("マロウ商会に新しい品が入ったよ", "Marrow's cart has new things."), Who.Marrow, Pose.Smile);
         Add(("<0>", "<0>"));
         Add(("<0>をもらいました", "<0> received"), pose: Pose.Smile);
         Add(("メニューに「<0>」が増えました", "New in the menu: <0>"), pose: Pose.Good, bar: 1);

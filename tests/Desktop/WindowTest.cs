@@ -45,7 +45,7 @@ public sealed class WindowTest : IDisposable
         Path.Combine(AppContext.BaseDirectory, "Larkmoor"), "--data", folder);
 
     /// <summary>Somewhere on the left button of the question, in the middle of the screen.</summary>
-    static readonly string[] clickYes = ["mousemove", "520", "585", "sleep", "0.2", "click", "1"];
+    static readonly string[] clickYes = ["mousemove", "520", "524", "sleep", "0.2", "click", "1"];
 
     [Fact]
     public void Escape_asks_and_a_click_on_yes_ends_the_program()

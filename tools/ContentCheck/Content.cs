@@ -1,3 +1,4 @@
+using System.Text;
 using Larkmoor.ArtKit;
 using vanto.nexa.io;
 using vanto.nexa.ui;
@@ -14,18 +15,30 @@ public sealed class Content(string registry, string data)
     public IEnumerable<RegistryRow> Of(string kind) => Rows.Where(row => row.Kind == kind);
 
     /// <summary>The data tables as the game reads them.</summary>
-    public Tables Japanese => field ??= new Tables(Pack("xls"), "");
-    public Tables English => field ??= new Tables(Pack("xls"), "English.lproj/");
+    public Tables Japanese => field ??= new Tables(ReadTable(""), "");
+    public Tables English => field ??= new Tables(ReadTable(EnglishFolder), EnglishFolder);
+
+    /// <summary>English in the words of the German pack; English alone where the folder has no packs.</summary>
+    public Tables German => field ??= !File.Exists(Path.Combine(data, "language.dat")) ? English
+        : new Tables(new LanguagePack(Read("language_pack_template_en.txt"), Pack("language").GetData("de.csv"), ReadTable(EnglishFolder)).Read, "de.csv: ");
+
+    const string EnglishFolder = "English.lproj/";
+
+    Func<string, string> ReadTable(string folder) => file => Pack("xls").GetData(folder + file) is { } text ? Encoding.UTF8.GetString(text) : "";
 
     public JarInflater Pack(string name)
     {
         if (packs.TryGetValue(name, out var pack))
             return pack;
-        string file = File.Exists(Path.Combine(data, name)) ? name : name + ".dat";
+        return packs[name] = new JarInflater(Read(File.Exists(Path.Combine(data, name)) ? name : name + ".dat"));
+    }
+
+    byte[] Read(string file)
+    {
         byte[] bytes = File.ReadAllBytes(Path.Combine(data, file));
         if (AssetReader.IsScrambled(file))
             Encrypter.Decode(bytes, RecordKey.Make());
-        return packs[name] = new JarInflater(bytes);
+        return bytes;
     }
 
     /// <summary>Of the picture as it was drawn; 0 when the pack doesn't hold it.</summary>

@@ -1,4 +1,5 @@
 using Larkmoor.ContentCheck;
+using Larkmoor.Host;
 using vanto.common.cfg;
 
 // ContentCheck CONTENT DATA    tells what is wrong with the content that was built from CONTENT into DATA
@@ -9,6 +10,8 @@ if (args is not [var sources, var data])
 }
 // Japanese: a pack hands out the files of the machine's language first, and the check reads those of both.
 Config.LANGUAGE = 0;
+// Texts are measured in the letters that ship.
+Machine.ContentFolder = data;
 var content = new Content(Path.Combine(sources, "registry.tsv"), data);
 var faults = IRule.All.SelectMany(rule => rule.Check(content)).ToArray();
 // In the form that MSBuild shows as errors.

@@ -1,6 +1,4 @@
-using System.Text;
 using data;
-using vanto.nexa.util;
 
 namespace Larkmoor.ContentCheck;
 
@@ -13,7 +11,7 @@ public sealed record Table<T>(string File, T[] Rows) where T : BaseData
 /// <summary>All data tables in one language, read by the game's own rows.</summary>
 public sealed class Tables
 {
-    readonly JarInflater pack;
+    readonly Func<string, string> read;
     readonly string folder;
 
     public Table<MapchipData> Tiles { get; }
@@ -47,10 +45,11 @@ public sealed class Tables
     /// <summary>Lines that the game could not start with. While there are any, the rows say nothing.</summary>
     public List<Fault> Unreadable { get; } = [];
 
-    /// <param name="folder">Of the language's variants, with a slash at its end.</param>
-    public Tables(JarInflater pack, string folder)
+    /// <param name="read">Gives the text of a file.</param>
+    /// <param name="folder">Of the language's variants: stands before the names of files that have faults.</param>
+    public Tables(Func<string, string> read, string folder)
     {
-        (this.pack, this.folder) = (pack, folder);
+        (this.read, this.folder) = (read, folder);
         Tiles = Read("mapchip_main.txt", line => new MapchipData(line));
         Facilities = Read("tenantData.txt", line => new TenantData(line));
         Guests = Read("character.txt", line => new CharacterData(line));
@@ -73,17 +72,15 @@ public sealed class Tables
         Awards = Read("yearRankingData.txt", line => new YearRankingData(line));
         CourseNames = Read("courseNameData.txt", line => new CourseNameData(line));
         Events = Read("events.txt", line => new EventData(line));
-        Talks = Text("talk.txt").Split('|');
-        News = Text("news.txt").Split('|');
-        Messages = Text("evtmsgs.txt").Split('|');
+        Talks = read("talk.txt").Split('|');
+        News = read("news.txt").Split('|');
+        Messages = read("evtmsgs.txt").Split('|');
     }
-
-    string Text(string file) => pack.GetData(folder + file) is { } text ? Encoding.UTF8.GetString(text) : "";
 
     Table<T> Read<T>(string file, Func<string, T> make) where T : BaseData
     {
         var rows = new List<T>();
-        foreach (var (i, line) in Text(file).Split('\n').Index())
+        foreach (var (i, line) in read(file).Split('\n').Index())
         {
             try
             {

@@ -48,14 +48,16 @@ sealed class ScreenSheet(string folder, string[] wanted)
     void Run()
     {
         MainLoop.Start(new Main());
-        Until(() => Forms.GetTopForm() == Hub.frmTitle_ && Hub.frmTitle_.IsAlive());
-        Shoot("title");
+        Until(IsTitle);
         OpenResort();
         Shoot("game");
-        ShootPanels();
+        if (IsWanted("title") || IsWanted("saves"))
+            ShootTitle();
         for (int type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
             if (IsWanted($"{type}"))
                 ShootScreen(type);
+        OpenResort();
+        ShootPanels();
         MainLoop.Finish();
         File.WriteAllBytes(Path.Combine(folder, "sheet.png"), PictureFile.Encode(Arrange()));
         Console.WriteLine($"{pictures.Count} screens in {folder}");
@@ -73,6 +75,27 @@ sealed class ScreenSheet(string folder, string[] wanted)
         // Some only do something and close.
         if (Forms.GetFormIndex(screen) != -1)
             Shoot($"{type}");
+    }
+
+    static bool IsTitle() => Forms.GetTopForm() == Hub.frmTitle_ && Hub.frmTitle_.IsAlive();
+
+    void ShootTitle()
+    {
+        const int MenuShows = 105;
+        Hub.OnSaveGame(true);
+        Hub.OnSaveGame(false);
+        Forms.ChangeCurrentForm(Hub.frmTitle_, false);
+        Until(IsTitle);
+        for (int i = 0; i < MenuShows; i++)
+            Frame();
+        Shoot("title");
+        Machine.Input.SetKey(Key.Return, true);
+        Frame();
+        Machine.Input.SetKey(Key.Return, false);
+        Frame();
+        Frame();
+        Shoot("saves");
+        OpenResort();
     }
 
     /// <summary>What the framework shows over any screen.</summary>

@@ -65,12 +65,12 @@ sealed class DotFont
         var (font, other) = (Open(narrow), Open(wide));
         for (int code = ' '; code < 0x100; code++)
         {
-            if (code is > '~' and < 0xA1)
+            if (code is > '~' and < 0xA0)
                 continue;
             var source = Wide.Contains((char)code) || char.IsPunctuation((char)code) ? other : font;
             // The zero has a stroke through it, which makes an 8 of it.
             if (source.Get(code == '0' ? 'O' : code, Ascent) is { } letter)
-                letters[code] = code == ' ' ? new DotLetter(4) : char.IsAsciiDigit((char)code) ? letter : letter.Trim(0, IsStop(code) ? 2 : 1);
+                letters[code] = code is ' ' or 0xA0 ? new DotLetter(4) : char.IsAsciiDigit((char)code) ? letter : letter.Trim(0, IsStop(code) ? 2 : 1);
         }
     }
 

@@ -366,7 +366,7 @@ partial class Language
         ["説明", "Explain"],
         ["お任せ", "Leave it"],
         ["切替", "Switch"],
-        ["外す", "Take off"],
+        ["外す", "Remove"],
         ["省略", "Skip"],
         ["地図", "Map"],
         ["ｽﾃｰﾀｽ", "Status"],

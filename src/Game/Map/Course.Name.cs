@@ -11,12 +11,17 @@ partial class Course
         var feature = Get_mainAttributeData().Get_coursePartsName(0);
         var course = Language.LT("ｺｰｽ", "");
         var language = Language.GetLanguageCode();
+        var hasWords = !Language.Japanese() && !language.StartsWith("zh", StringComparison.Ordinal);
         return adjective
-            + (language is "en-US" or "ko" ? " " : "")
+            + (hasWords ? " " : "")
             + feature
             + (language == "ko" ? " " : "")
-            + (feature.Contains(course, StringComparison.Ordinal) ? "" : course);
+            + (feature.Contains(course, StringComparison.Ordinal) ? "" : Attach(feature, course));
     }
+
+    /// <summary>German makes one word of both: only its first letter is large.</summary>
+    static string Attach(string feature, string course) =>
+        feature.Length > 0 && course.Length > 0 && char.IsLetter(feature[^1]) ? char.ToLowerInvariant(course[0]) + course[1..] : course;
 
     string PickAdjective()
     {

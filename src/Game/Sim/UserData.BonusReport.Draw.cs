@@ -88,7 +88,7 @@ partial class UserData
         }
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("要望クリア!"), x + BONUSREPORT_WINDOW_W / 2, y + NewsTitleY + 2, AppData.COLOR_WHITE, 12,
             Graphics.ANCHOR_CENTER, 100);
-        var card = Language.LT(CharacterData.MEMBERCARD_NAME[value]) + (MyFormBase.En() ? " GET!" : "GET!");
+        var card = Language.LT("<0>GET!", CharacterData.MEMBERCARD_NAME[value]);
         SubForm.DrawString_colorAndFontSizeLimit(g, card, x + BONUSREPORT_WINDOW_W / 2, y + NewsRow2 + 2, COLOR_DARK, 12, Graphics.ANCHOR_CENTER, 100);
     }
 

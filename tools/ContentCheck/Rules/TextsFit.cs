@@ -1,6 +1,6 @@
-using System.Text;
 using System.Text.RegularExpressions;
 using data;
+using Larkmoor.Host;
 
 namespace Larkmoor.ContentCheck.Rules;
 
@@ -12,8 +12,8 @@ sealed partial class TextsFit : IRule
 {
     const int FullSize = 12, SmallSize = 8;
 
-    /// <summary>The same size comes out smaller in English.</summary>
-    const double EnglishScale = 0.83;
+    /// <summary>Pixels of a unit, as in a window of 1280 x 720.</summary>
+    const int Scale = 3;
 
     [GeneratedRegex("<pic=[^>]*>")]
     private static partial Regex Picture { get; }
@@ -21,9 +21,14 @@ sealed partial class TextsFit : IRule
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tag { get; }
 
-    public IEnumerable<Fault> Check(Content content) => Check(content.Japanese, 1).Concat(Check(content.English, EnglishScale));
+    public IEnumerable<Fault> Check(Content content)
+    {
+        // A machine without the game's letters builds it all the same.
+        return Typeface.Load("default-ja") is { } japanese && Typeface.Load("default") is { } latin
+            ? Check(content.Japanese, japanese).Concat(Check(content.English, latin)).Concat(Check(content.German, latin)) : [];
+    }
 
-    static IEnumerable<Fault> Check(Tables t, double scale)
+    static IEnumerable<Fault> Check(Tables t, Typeface letters)
     {
         return t.Unreadable.Count > 0 ? [] :
         [
@@ -35,7 +40,7 @@ sealed partial class TextsFit : IRule
             .. Fit(t.Campaigns, row => row.name_, 117, FullSize),
             .. Fit(t.Circles, row => row.name_, 117, FullSize),
             .. Fit(t.Competitions, row => row.name_, 100, FullSize),
-            .. Fit(t.Ages, row => row.name_, 40, FullSize),
+            .. Fit(t.Ages, row => row.name_, 40, 10),
             .. Fit(t.Hints, row => row.explain_, 194, SmallSize),
             .. Fit(t.Popups, row => row.str_, 191, FullSize),
             .. FitPages("talk.txt", t.Talks, '\t', 4, 171, 4), .. FitPages("evtmsgs.txt", t.Messages, '&', 1, 182, 3),
@@ -71,13 +76,7 @@ sealed partial class TextsFit : IRule
             return lines;
         }
 
-        int Width(string text, int size) => (int)Math.Ceiling(CountLetters(text) * Math.Round(size * scale));
+        // What is filled in later counts nothing.
+        int Width(string text, int size) => (int)Math.Ceiling(letters.Measure(Tag.Replace(Picture.Replace(text, "絵"), ""), size * Scale) / Scale);
     }
-
-    /// <summary>In full-width letters. What is filled in later counts nothing here.</summary>
-    static double CountLetters(string text) =>
-        Tag.Replace(Picture.Replace(text, "絵"), "").EnumerateRunes().Sum(letter => IsNarrow(letter) ? 0.5 : 1);
-
-    /// <summary>Latin letters, and the narrow kana.</summary>
-    static bool IsNarrow(Rune letter) => letter.Value is < 0x2000 or >= 0xFF61 and <= 0xFF9F;
 }

@@ -27,8 +27,8 @@ partial class TitleForm
             var isAuto = type == 0;
             var date = apdat_.GetSaveDate(selectSave_, isAuto);
             summaries[type][0] = LT(apdat_.GetSaveName(selectSave_, isAuto));
-            // English puts a word before the year: blanks would leave gaps.
-            var digits = En() ? 1 : 2;
+            // Other languages put a word before the year: blanks would leave gaps.
+            var digits = Language.Japanese() ? 2 : 1;
             summaries[type][1] = LT("<0>年<1>月<2>週", $"{Format(date / 10000 + 1, digits)}\t{Format(date / 100 % 100 + 1, digits)}\t{date % 100 + 1}");
             summaries[type][2] = Comma(apdat_.GetSaveMoney(selectSave_, isAuto)) + "G";
         }
@@ -79,6 +79,6 @@ partial class TitleForm
 
         SubForm.DrawString_colorAndFontSize(g, texts[2], 206, y + 22, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
         var limit = Math.Min(82, 135 - SubForm.Get_strLen(g, texts[2], 12));
-        SubForm.DrawString_colorAndFontSizeLimit(g, texts[1], En() ? 61 : 51 + 6 * AppData.GetFig(year), y + 22, AppData.COLOR_BLACK, 12, 0, limit);
+        SubForm.DrawString_colorAndFontSizeLimit(g, texts[1], Language.Japanese() ? 51 + 6 * AppData.GetFig(year) : 61, y + 22, AppData.COLOR_BLACK, 12, 0, limit);
     }
 }

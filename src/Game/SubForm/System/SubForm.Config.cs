@@ -122,9 +122,12 @@ partial class SubForm
             g.FillRect(x, y, 56, 15, choiceColor);
         else
             g.DrawRect(x, y, 55, 14, otherLineColor);
-        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 28, y + 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
-            12, Graphics.ANCHOR_CENTER, 52);
-        if (IsConfigLocked(row) && choice == 0)
+        // Beside the padlock, or in the middle.
+        var (isLocked, lockWidth) = (IsConfigLocked(row) && choice == 0, apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK].width_);
+        var room = isLocked ? 56 - lockWidth : 56;
+        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 56 - room / 2, y + 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
+            12, Graphics.ANCHOR_CENTER, room - 1);
+        if (isLocked)
             g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK], x, y);
         else
             GameView.AddTouch(g, GameView.ID_KEYDOWN, x, y, 57, 15, Tv(CONFIG_VALUES[row], GetConfigValue(row, choice)),

@@ -39,6 +39,9 @@ partial class SubForm
     /// <summary>Value of a special prize: the right to build holes.</summary>
     const int PRIZETYPE_SPECIAL_TYPE_COURSECREATE = 0;
 
+    /// <summary>Said when somebody only tells of a place or a guest.</summary>
+    const string Tip = "紹介してもらいました！";
+
     const int ANIME_EFFECT1 = 4;
     // Steps of a present from somebody. Without a giver there are fewer, and the text comes earlier.
     const int PrizeHop = 1, PrizeBalloon = 3, PrizeShown = 5, PrizeText = 7, PrizeShownAlone = 1, PrizeTextAlone = 3;
@@ -60,7 +63,9 @@ partial class SubForm
     {
         workI_ ??= new int[WORKI_GETOBJEVENT_MAX];
         anime_ = new int[ANIME_MAX];
-        textAry_ = [LT(GetGiverLine()), GetPrizeLine(), LT(GetPrizeVerb())];
+        var (prize, verb) = (GetPrizeLine(), GetPrizeVerb());
+        // Other languages tell of a tip in another order than of a present.
+        textAry_ = verb == Tip && !Language.Japanese() ? [LT(GetGiverName()), LT(verb), prize + "!"] : [LT(GetGiverLine()), prize, LT(verb)];
     }
 
     void Update_getObjEvent()
@@ -146,17 +151,24 @@ partial class SubForm
         }
         return PrizeGiver switch
         {
-            ANIME_GETOBJEVENT_CHARATYPE_CHARA => LT(PrizeType == ANIME_GETOBJEVENT_PRIZETYPE_JOB2 ? "<0>さんの紹介で" : "<0>さんから",
-                apdat_.characterData_[workI_[WORKI_GETOBJEVENT_CHARA_VALUE1]].xls_name_),
+            ANIME_GETOBJEVENT_CHARATYPE_CHARA => LT(PrizeType == ANIME_GETOBJEVENT_PRIZETYPE_JOB2 ? "<0>さんの紹介で" : "<0>さんから", GetGiverName()),
             ANIME_GETOBJEVENT_CHARATYPE_CHARACTERS => "お客さん達から",
-            ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION => LT("<0>から", "ゴルフ場協会会長"),
-            ANIME_GETOBJEVENT_CHARATYPE_TOWNGUIDE => LT("<0>から", ADVERTISE_NAME),
-            ANIME_GETOBJEVENT_CHARATYPE_MARROW => LT("<0>から", "ﾏﾛｳ商会"),
-            ANIME_GETOBJEVENT_CHARATYPE_BRUMBLE => LT("<0>から", "ﾌﾞﾗﾝﾌﾞﾙ工務店"),
+            ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION or ANIME_GETOBJEVENT_CHARATYPE_TOWNGUIDE or ANIME_GETOBJEVENT_CHARATYPE_MARROW
+                or ANIME_GETOBJEVENT_CHARATYPE_BRUMBLE => LT("<0>から", GetGiverName()),
             ANIME_GETOBJEVENT_CHARATYPE_GUEST or ANIME_GETOBJEVENT_CHARATYPE_CONTEST or ANIME_GETOBJEVENT_CHARATYPE_COOKTEACHER => "",
             _ => "お客さんから",
         };
     }
+
+    string GetGiverName() => PrizeGiver switch
+    {
+        ANIME_GETOBJEVENT_CHARATYPE_CHARA => apdat_.characterData_[workI_[WORKI_GETOBJEVENT_CHARA_VALUE1]].xls_name_,
+        ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION => "ゴルフ場協会会長",
+        ANIME_GETOBJEVENT_CHARATYPE_TOWNGUIDE => ADVERTISE_NAME,
+        ANIME_GETOBJEVENT_CHARATYPE_MARROW => "ﾏﾛｳ商会",
+        ANIME_GETOBJEVENT_CHARATYPE_BRUMBLE => "ﾌﾞﾗﾝﾌﾞﾙ工務店",
+        _ => "お客さん達",
+    };
 
     string GetPrizeLine()
     {
@@ -192,13 +204,13 @@ partial class SubForm
 
     string GetPrizeVerb() => (PrizeType, HasGiver) switch
     {
-        (ANIME_GETOBJEVENT_PRIZETYPE_GUEST, true) when PrizeGiver != ANIME_GETOBJEVENT_CHARATYPE_SURROUNDAREA => "紹介してもらいました！",
+        (ANIME_GETOBJEVENT_PRIZETYPE_GUEST, true) when PrizeGiver != ANIME_GETOBJEVENT_CHARATYPE_SURROUNDAREA => Tip,
         (ANIME_GETOBJEVENT_PRIZETYPE_GUEST, _) => "訪れるようになりました！",
         (ANIME_GETOBJEVENT_PRIZETYPE_JOB2, _) or (ANIME_GETOBJEVENT_PRIZETYPE_JOB, false) => "転職可能になりました！",
         (ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL, true) when PrizeValue != PRIZETYPE_SPECIAL_TYPE_COURSECREATE => "",
         (ANIME_GETOBJEVENT_PRIZETYPE_EXTEND or ANIME_GETOBJEVENT_PRIZETYPE_PLAYER or ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT
             or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY or ANIME_GETOBJEVENT_PRIZETYPE_JOB or ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT_MAGICKNOWLEDGE
-            or > ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL, true) => "紹介してもらいました！",
+            or > ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL, true) => Tip,
         (_, true) => "いただきました！",
         (ANIME_GETOBJEVENT_PRIZETYPE_EXTEND, _) => "実行できるようになりました！",
         (ANIME_GETOBJEVENT_PRIZETYPE_PLAYER, _) => "仲間になりました！",

@@ -98,7 +98,7 @@ partial class SubForm
     void DrawFreePoints(Graphics g)
     {
         const int X = 159, Y = 56, Gap = 4;
-        var (before, after, digits) = (LT("残り"), LT("ﾎﾟｲﾝﾄ").Trim(), 8 * AppData.GetFig(FreePoints));
+        var (before, after, digits) = (LT("残り"), Language.Japanese() ? LT("ﾎﾟｲﾝﾄ") : "", 8 * AppData.GetFig(FreePoints));
         var size = Get_strFitLen_fontSize(g, before + after, 12, 108 - digits, 7);
         var (width, y) = (Get_strLen(g, before, size) + Gap + digits + Gap + Get_strLen(g, after, size), Y + (12 - size) / 2);
         var (left, right) = (X - width / 2, X + width / 2);

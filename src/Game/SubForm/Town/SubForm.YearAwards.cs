@@ -147,22 +147,41 @@ partial class SubForm
 
     void DrawPlacePanel(Graphics g)
     {
-        const int Left = 55, Cell = 11, FirstDigit = 107;
+        const int Left = 55, Cell = 11;
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_YEARAWARD_PANEL], Left, PlacePanelTop);
         apdat_.DrawSeb(g, Left - 22, PlacePanelTop + 2, apdat_.resEvent_, AppData.RESEVENT_SEB_YEARAWARD_DECO, 0);
         apdat_.DrawSeb(g, Left + 132, PlacePanelTop + 2, apdat_.resEvent_, AppData.RESEVENT_SEB_YEARAWARD_DECO, 1);
-        DrawString_colorAndFontSizeLimit(g, LT("全国"), Left + 16, PlacePanelTop + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 32);
-        DrawString_colorAndFontSizeLimit(g, LT("位"), FirstDigit + PlaceDigits * Cell + 2, PlacePanelTop + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 26);
+        var firstDigit = DrawPlaceLabels(g, PlaceDigits * Cell);
         for (var (i, unit) = (0, 1000); i < PlaceDigits; i++, unit /= 10)
         {
             if (GetPlaceDigit(i, unit) is >= 0 and var digit)
-                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER05_2, digit, FirstDigit + Cell * i, PlacePanelTop + 12);
+                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER05_2, digit, firstDigit + Cell * i, PlacePanelTop + 12);
         }
         if (frame_ < digitsEnd || AwardPlace >= BestPlaceBefore)
             return;
         g.FillRect(86, PlacePanelTop - 9, 68, 12, awardLineColor);
         g.FillRect(87, PlacePanelTop - 8, 66, 10, AppData.COLOR_PAPER);
         Draw_strNewRecord(g, 120, PlacePanelTop - 8, Graphics.ANCHOR_CENTER);
+    }
+
+    /// <summary>What stands around the digits. Nothing does while they are blank.</summary>
+    /// <returns>Where the digits begin.</returns>
+    int DrawPlaceLabels(Graphics g, int digits)
+    {
+        const int FirstDigit = 107, Y = PlacePanelTop + 11, Gap = 5;
+        if (GetPlaceDigit(PlaceDigits - 1, 1) < 0)
+            return FirstDigit;
+        if (Language.Japanese())
+        {
+            DrawString_colorAndFontSize(g, "全国", 71, Y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+            DrawString_colorAndFontSize(g, "位", FirstDigit + digits + 2, Y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+            return FirstDigit;
+        }
+        var label = LT("全国");
+        var width = Math.Min(Get_strLen(g, label, 12), 64);
+        var left = 120 - (width + Gap + digits) / 2;
+        DrawString_colorAndFontSizeLimit(g, label, left, Y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 65);
+        return left + width + Gap;
     }
 
     /// <param name="position">From the left.</param>
