@@ -42,9 +42,9 @@ if (args is ["--form", var form, .. var details])
     OneForm.Run(form, details is [var page, ..] ? int.Parse(page) : 0, details is [_, var services] ? services : null);
     return 0;
 }
-if (args is ["--screens", var folder, .. var how])
+if (args is ["--screens", var sheets, .. var how])
 {
-    ScreenSheet.Make(folder, how is [var language, ..] ? language : "en", how is [_, var w, ..] ? int.Parse(w) : 1280, how is [_, _, var h, ..] ? int.Parse(h) : 720,
+    ScreenSheet.Make(sheets, how is [var language, ..] ? language : "en", how is [_, var w, ..] ? int.Parse(w) : 1280, how is [_, _, var h, ..] ? int.Parse(h) : 720,
         how is [_, _, _, .. var wanted] ? wanted : []);
     return 0;
 }

@@ -110,7 +110,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
         Frame();
         Shoot("entry");
         app.CancelGUI_Dialog();
-        app.ShowNotice("Breezy Links");
+        app.ShowNotice("Breezy Links", false);
         Frame();
         Shoot("notice");
     }
