@@ -74,7 +74,8 @@ if (args.Length > 1 || args is [['-', ..]])
 
         Gallery --screens FOLDER [LANGUAGE [WIDTH HEIGHT [TYPE...]]]
                           takes pictures of all small screens, the title, the main screen and the questions over them,
-                          each in a file and all on a sheet; LANGUAGE is en, ja or de
+                          each in a file and all on a sheet; LANGUAGE is en, ja or de.
+                          Its window needs the focus: two at a time need two displays
 
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 
