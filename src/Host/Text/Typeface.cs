@@ -57,9 +57,6 @@ public sealed class Typeface
     /// </summary>
     (DotFont? Font, int DotSize) ChooseDots(int size)
     {
-        // Letters of single pixels are hard to read, so those of two may stand out a little.
-        if (size is 18 or 19)
-            size = 20;
         (DotFont? Font, int DotSize) best = default;
         foreach (var font in dots)
             if (size * 20 / 19 / font.Height is var dot && font.Height * dot * 10 > (best.Font?.Height ?? 0) * best.DotSize * 11)

@@ -208,9 +208,13 @@ partial class GamePad
             DrawSoftLabelImage(g, cx - 27 * ratio, cy - 10 * ratio, GetEmblem());
             cx += 12 * ratio;
         }
-        g.PushFont((int)(ratio * g.font_.size_));
+        // A small key keeps letters that can be read, if they have room.
+        const int Readable = 11;
+        var (text, size) = (Language.TranslateSoftLabel(label), (int)(ratio * g.font_.size_));
+        var fits = size < Readable && 1.4f * SubForm.Get_strLen(g, text, Readable) < ratio * normal[T_W] - 6;
+        g.PushFont(fits ? Readable : size);
         g.SetColor(AppData.COLOR_BLACK);
-        g.DrawString(Language.TranslateSoftLabel(label), cx, cy, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+        g.DrawString(text, cx, cy, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
         g.PopFont();
 
         var grown = (1 - ratio) * on[T_H] * 0.5f;
