@@ -119,9 +119,9 @@ partial class Graphics
         {
             GetTransPointGUI(x, y, textPosition);
             // Anchored by the very pixels that are drawn.
-            var shift = GetAnchorShift(guiStyle_.CalcWidth(text), anchor);
+            var shift = (anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) == 0 ? 0 : GetAnchorShift(guiStyle_.CalcWidth(text), anchor);
             // Where dots are as large as those of the pictures, both keep to one grid.
-            if (guiStyle_.DotSize == ratio)
+            if (shift != 0 && guiStyle_.DotSize == ratio)
                 shift -= shift % ratio;
             var left = textPosition[0] - shift;
             var top = textPosition[1] + (height - ratio * font_.usedSize_) * 0.5f;

@@ -70,10 +70,11 @@ public sealed class Typeface
     {
         var widest = 0f;
         var width = 0f;
+        var (font, dot) = ChooseDots(size);
         foreach (var letter in text.EnumerateRunes())
         {
             if (letter.Value != '\n')
-                width += GetAdvance(letter.Value, size);
+                width += GetAdvance(letter.Value, size, font, dot);
             else
             {
                 widest = Math.Max(widest, width);
@@ -87,8 +88,11 @@ public sealed class Typeface
     public float GetAdvance(int letter, int size)
     {
         var (font, dot) = ChooseDots(size);
-        return font?.Find(letter) is { } found and >= 0 ? font.GetAdvance(found) * dot : GetOutlineAdvance(letter) * size;
+        return GetAdvance(letter, size, font, dot);
     }
+
+    float GetAdvance(int letter, int size, DotFont? font, int dot) =>
+        font?.Find(letter) is { } found and >= 0 ? font.GetAdvance(found) * dot : GetOutlineAdvance(letter) * size;
 
     float GetOutlineAdvance(int letter)
     {
