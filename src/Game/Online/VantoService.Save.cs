@@ -14,10 +14,14 @@ partial class VantoService
         // States from before games could move have no block for it.
         if (Check(FLAG_MIGRATION_SYSTEM_SAVE_DATA))
             migration_.Load(StreamUtil.Read(stream, true));
+        AnnounceMigration();
         billing_.Load(StreamUtil.Read(stream, true));
         friend_.Load(StreamUtil.Read(stream, true));
         lineup_.Load(StreamUtil.Read(stream, true));
     }
+
+    /// <summary>The flags stand before the blocks: the next state must already say that it has this one.</summary>
+    void AnnounceMigration() => On(FLAG_MIGRATION_SYSTEM_SAVE_DATA);
 
     protected override void OnNewGame(bool take)
     {

@@ -65,6 +65,7 @@ public partial class VantoService : VantoBase
         billing_.Init();
         lineup_.Init();
         migration_.Init();
+        AnnounceMigration();
     }
 
     public override void Finish()
