@@ -3,7 +3,7 @@ namespace system.form;
 // A panel that explains how a game moves, with the two rows below.
 partial class MigrationForm
 {
-    const int PanelWidth = 223, PanelHeight = 249;
+    const int PanelWidth = 223, PanelHeight = 238;
 
     static readonly int textColor = Graphics.GetColorOfRGB(30, 30, 30), loadingColor = Graphics.GetColorOfRGB(32, 32, 32);
     static readonly int selectColor = Graphics.GetColorOfRGB(255, 153, 0);
