@@ -51,14 +51,6 @@ public static class VantoAccount
 
     public static bool IsLogined => UserObjectId != "";
 
-    /// <summary>This copy of the game belongs to no account any more.</summary>
-    public static void Reset() => UiThread.Run(() =>
-    {
-        PreferenceStore.SetString(PREF_USROBJID, "");
-        PreferenceStore.Save();
-        userObjectId_ = "";
-    });
-
     /// <summary>The game is back at the front.</summary>
     public static void Resume() => UpdateUserObjectId();
 

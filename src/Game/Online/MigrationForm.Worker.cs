@@ -155,7 +155,7 @@ partial class MigrationForm
     {
         migrationReboot_ = true;
         (accountUserId_, accountUserCode_, accountTimeStamp_) = ("", "", 0);
-        VantoAccount.Reset();
+        VantoAccount.Unlink();
         apdat_.LoadSystem();
         formMan_.ChangeCurrentForm(apdat_.frmBoot_, false);
     }
