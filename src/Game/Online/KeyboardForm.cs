@@ -15,6 +15,7 @@ public class KeyboardForm() : MyFormBase(FORMID_KEYBOARD)
 
     /// <summary>The player has confirmed a text.</summary>
     public bool isChange_;
+    bool isAsked_;
 
     public static KeyboardForm MakeKeyboardForm(int inputID, string title, string text, int maxLength) =>
         new() { inputID_ = inputID, title_ = title, text_ = text, maxLength_ = maxLength };
@@ -29,10 +30,17 @@ public class KeyboardForm() : MyFormBase(FORMID_KEYBOARD)
     public override bool Update()
     {
         base.Update();
-        var text = new panel.MainPanel(title_, text_, maxLength_).Show(canvas_);
+        if (!isAsked_)
+            new panel.MainPanel(title_, text_, maxLength_).Show(canvas_, Take);
+        isAsked_ = true;
+        return true;
+    }
+
+    /// <param name="text">Null: the player went back.</param>
+    void Take(string text)
+    {
         (isChange_, resultText_) = (text != null, text ?? text_);
         Pop();
-        return true;
     }
 
     public override string ToString() => "KeyboardForm";
