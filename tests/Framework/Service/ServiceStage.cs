@@ -57,6 +57,9 @@ sealed class TestService : VantoBase
 
     public static void Remove() => instance_ = null;
 
+    /// <summary>Where several players share a server: this one is at the machine.</summary>
+    public void Use() => instance_ = this;
+
     public int Saves { get; private set; }
     public int SavesToFail { get; set; }
 

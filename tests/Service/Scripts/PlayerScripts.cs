@@ -26,8 +26,13 @@ public sealed class PlayerScripts : ScriptGroup
     {
         // A player who is new gets a number.
         int user = request.Number("userid") is > 0 and var known ? known : FirstUser + users++;
-        return Ok($"{LatestVersion}\n{Now}\n{user}\n{user - FirstUser + FirstFriend}\n1\n\n{Arguments}");
+        return Ok($"{LatestVersion}\n{Now}\n{user}\n{GetFriendId(user)}\n1\n\n{Arguments}");
     }
+
+    static int GetFriendId(int user) => user - FirstUser + FirstFriend;
+
+    /// <summary>The number by which others know the player who sent this.</summary>
+    public static int GetFriendId(Request request) => GetFriendId(request.Number("userid"));
 
     [Script("counter.php")]
     byte[] Count(Request request) => Add("", request["values"]);
