@@ -1,7 +1,9 @@
 using Larkmoor.Service;
+using Larkmoor.Service.Scripts;
 
 // Starts the stand-in server for playing against it, until Ctrl+C.
 using var server = new StandInServer();
+server.Get<FriendScripts>().Populate("Marigold", "Ren", "Tilda");
 var settings = Path.Combine(Path.GetTempPath(), "larkmoor-services.ini");
 File.WriteAllText(settings, server.Settings);
 server.Log = text => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {text}");

@@ -2,6 +2,7 @@ using form;
 using main;
 using surface;
 using system.form;
+using system.service;
 using vanto.common.cfg;
 using vanto.nexa.form;
 
@@ -17,9 +18,29 @@ static class OneForm
         ["AccountDeleteForm"] = _ => new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH),
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
+        ["FriendForm"] = MakeFriendPage,
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
     };
+
+    /// <summary>About somebody who has played for three hours. The list is the server's: there one player is a friend, and others ask.</summary>
+    static FriendForm MakeFriendPage(int page)
+    {
+        var player = MyFriend.GetInstance();
+        if (page >= FriendForm.TYPE_FRIEND_LIST)
+            player.SetFriendName("Larkmoor");
+        if (Config.SERVICE_DEV != "" && VantoService.Open().ConnectLogin(false, false))
+        {
+            player.CgiRegistFriend("Larkmoor", 0);
+            if (page == FriendForm.TYPE_FRIEND_LIST)
+                player.CgiApproveFriend("4000001");
+        }
+        player.friSave_.ints[FriendData.FRISAVEI_FLAG] = FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
+        var friend = new Friend("5000002|Marigold|3|185");
+        player.newFriendList_ = [friend];
+        player.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF] = 185;
+        return page == FriendForm.TYPE_ERROR_MSG ? (FriendForm)FriendForm.MakeErrorDialog() : new FriendForm(page) { friend_ = friend };
+    }
 
     static SplashForm Enter(SplashForm splash, int state)
     {

@@ -152,6 +152,7 @@ public partial class BillingForm : MyFormBase
         layout.SetLineSpace(6);
         layout.SetColor(textColor);
         layout.SetText(text);
+        layout.Flush();
         return layout;
     }
 
@@ -162,7 +163,7 @@ public partial class BillingForm : MyFormBase
             ShowNotes(0);
             return;
         }
-        if (!Canvas.OpenBrowser($"{Config.PORTAL_ROOT}android/{(Jp() ? "policy" : "policy/en")}/app_gm{Config.PID}_kiyaku.html"))
+        if (!Canvas.OpenBrowser($"{Config.PORTAL_ROOT}/android/{(Jp() ? "policy" : "policy/en")}/app_gm{Config.PID}_kiyaku.html"))
             Push(VantoText.LT("通信に失敗しました"));
         Pop();
     }

@@ -5,6 +5,8 @@ public sealed class FriendScripts : ScriptGroup
 {
     const int Asks = 1, Waits = 2, Friends = 3;
 
+    const int FirstOld = 4_000_001;
+
     readonly Dictionary<int, string> names = [];
 
     /// <summary>Who asked whom.</summary>
@@ -13,12 +15,23 @@ public sealed class FriendScripts : ScriptGroup
     /// <summary>Time of each player in the game, by his friend id.</summary>
     public Dictionary<int, int> Minutes { get; } = [];
 
+    /// <summary>Players who were here before anybody else. They ask whoever comes, so that one player alone finds friends.</summary>
+    public void Populate(params string[] players)
+    {
+        for (int i = 0; i < players.Length; i++)
+            (names[FirstOld + i], Minutes[FirstOld + i]) = (players[i], 185 * (i + 1));
+    }
+
     [Script("friend/regist_friend.php")]
     byte[] Register(Request request)
     {
         int player = PlayerScripts.GetFriendId(request);
         if (request["name"] is not "" and var name)
+        {
+            if (!names.ContainsKey(player))
+                wishes.UnionWith(names.Keys.Where(other => other < PlayerScripts.FirstFriend).Select(other => (other, player)));
             names[player] = name;
+        }
         if (request["m"] != "")
             Minutes[player] = request.Number("m");
         return Ok();

@@ -6,7 +6,8 @@ namespace Larkmoor.Service.Scripts;
 /// <summary>Login, counters, the time and the list of games: what every start asks for.</summary>
 public sealed class PlayerScripts : ScriptGroup
 {
-    const int FirstUser = 1001, FirstFriend = 5_000_001;
+    const int FirstUser = 1001;
+    public const int FirstFriend = 5_000_001;
 
     int users;
 
