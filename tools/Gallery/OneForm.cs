@@ -39,7 +39,7 @@ static class OneForm
         var friend = new Friend("5000002|Marigold|3|185");
         player.newFriendList_ = [friend];
         player.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF] = 185;
-        return page == FriendForm.TYPE_ERROR_MSG ? (FriendForm)FriendForm.MakeErrorDialog() : new FriendForm(page) { friend_ = friend };
+        return page == FriendForm.TYPE_ERROR_MSG ? (FriendForm)FriendForm.MakeErrorDialog() : new FriendForm(page) { friend_ = friend, value1_ = 4 };
     }
 
     static SplashForm Enter(SplashForm splash, int state)

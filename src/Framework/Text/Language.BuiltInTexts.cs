@@ -105,7 +105,7 @@ partial class Language
         ["ﾌﾚﾝﾄﾞﾎﾞｰﾅｽGET", "Friend bonus!"],
         ["<co=0070FF>チケット<0>枚</co><br>入手できました。", "<co=0070FF><0> tickets</co><br>received."],
         ["ﾌﾚﾝﾄﾞﾎﾞｰﾅｽ", "Friend bonus"],
-        ["フレンドが<co=254,233,1><0>人</co>増えました!", "<co=254,233,1><0></co> new friends!"],
+        ["フレンドが<co=254,233,1><0>人</co>増えました!", "New friends: <co=254,233,1><0></co>"],
         ["<co=0,128,255><0></co>さんが<br>ﾌﾚﾝﾄﾞになりました!", "<co=0,128,255><0></co> is now<br>your friend!"],
         ["通信できませんでした。|設定を確認し時間を|おいて挑戦して下さい。&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます", "No connection.|Check your settings|and try again later.&You can have up to <friend_max> friends"],
         ["サポート専用\nｼｮｯﾌﾟｺｰﾄﾞを入力して下さい", "For support only\nPlease enter the shop code"],

@@ -41,7 +41,7 @@ public partial class FriendForm : MyFormBase
     int frame_, select_, select2_, page_;
 
     /// <summary>Tickets that this page hands over.</summary>
-    int value1_;
+    public int value1_;
 
     /// <summary>The page that this one has opened.</summary>
     FriendForm next_;
