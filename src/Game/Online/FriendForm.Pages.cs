@@ -5,7 +5,8 @@ namespace system.form;
 // What the keys do on each page.
 partial class FriendForm
 {
-    const int LongestName = 12, LongestId = 9;
+    // An id is written with commas: the player may copy it as he sees it.
+    const int LongestName = 12, LongestId = 11;
 
     // Of the row of buttons below the list.
     const int ButtonAbout = 0;
