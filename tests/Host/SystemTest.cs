@@ -21,13 +21,14 @@ public class SystemTest
     [Theory]
     [InlineData("https://example.org/a?b=c#d", true)]
     [InlineData("HTTP://example.org", true)]
+    [InlineData("mailto:help@example.org", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("/usr/bin/true", false)]
     [InlineData("javascript:alert(1)", false)]
     [InlineData("example.org", false)]
     [InlineData("", false)]
     [InlineData(null, false)]
-    public void Only_web_pages_open(string? address, bool opens)
+    public void Only_web_pages_and_letters_open(string? address, bool opens)
     {
         var system = new HeadlessSystem();
         Assert.Equal(opens, system.OpenWebPage(address!));

@@ -5,6 +5,9 @@ using system.form;
 using system.service;
 using vanto.common.cfg;
 using vanto.nexa.form;
+using vanto.nexa.system.lineup.ui;
+using vanto.nexa.ui;
+using vanto.nexa.util;
 
 namespace Larkmoor.Gallery;
 
@@ -19,6 +22,7 @@ static class OneForm
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,
+        ["LineupForm"] = _ => Recommend(),
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
     };
@@ -40,6 +44,14 @@ static class OneForm
         player.newFriendList_ = [friend];
         player.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF] = 185;
         return page == FriendForm.TYPE_ERROR_MSG ? (FriendForm)FriendForm.MakeErrorDialog() : new FriendForm(page) { friend_ = friend, value1_ = 4 };
+    }
+
+    static LineupForm Recommend()
+    {
+        var tennis = new LineupData { gameId_ = 2, url_ = "https://example.org/tennis", image_ = Image.Load("icon/064.png", Image.Format.Default, Image.Filter.Default) };
+        tennis.explain_ = Language.Japanese() ? "芝の上の<br>テニスクラブを<br>作ろう!" : "Build a tennis club<br>on the greenest<br>of lawns!";
+        MyLineup.GetInstance().showLineups_ = [tennis];
+        return new();
     }
 
     static SplashForm Enter(SplashForm splash, int state)

@@ -39,6 +39,8 @@ public sealed class Workshop(string content, string target)
         var pictures = DrawPictures();
         foreach (var pack in registry.Where(row => row.Kind != "snd").GroupBy(row => row.Pack))
             Write(pack.Key == FrameworkPack ? pack.Key : pack.Key + ".dat", PackWriter.Write(Entries(pack.Key, [.. pack], pictures)));
+        // Only the time of a list that has no adverts yet: the service sends them.
+        Write("lineup.dat", PackWriter.WriteFolder(Path.Combine(content, "packs", "lineup")));
         WriteTables();
         WriteAppList();
         WriteSounds();
@@ -86,6 +88,9 @@ public sealed class Workshop(string content, string target)
                 yield return (kind + ".inf", List(lines, pack == FrameworkPack && kind == "img" ? ",bin" : ""));
         foreach (var row in rows)
             yield return (row.File, row.Kind == "img" ? pictures[row.Constant] : Compile(row));
+        var files = new DirectoryInfo(Path.Combine(content, "packs", pack));
+        foreach (var file in (files.Exists ? files.GetFiles() : []).OrderBy(file => file.Name, StringComparer.Ordinal))
+            yield return (file.Name, File.ReadAllBytes(file.FullName));
     }
 
     /// <summary>Without a line feed at the end: the game would number the empty line as well.</summary>

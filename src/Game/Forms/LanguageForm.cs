@@ -2,7 +2,7 @@ namespace system.form;
 
 /// <summary>
 /// Opens the language picker and puts the player's choice to work. A screen that offers this draws the button and hands on the
-/// touches that it gets.
+/// touches that it gets. Beside this file: .Packs (languages that players translate).
 /// </summary>
 public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
 {
@@ -14,15 +14,17 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
 
     const string CustomPack = "_custom_lang_pack.csv";
 
-    // What the system's own picker answers in place of a language: it wants to show how translations are made.
-    const int AnswerWebPage = -3;
+    // What the system's own picker may answer in place of a language. The game's never does.
+    const int AnswerDownload = -1, AnswerTemplate = -2, AnswerWebPage = -3;
 
     // What that picker may offer.
-    const int ModeAll = 0;
-    const int ModeNoCreation = 2;
+    const int ModeAll = 0, ModeAfterFailure = 1, ModeNoCreation = 2;
 
     /// <summary>Told after the language has changed.</summary>
     static ThreadStart callback_;
+
+    /// <summary>Where the player's own pack comes from, as entered last.</summary>
+    static string langDownloadUrl_;
 
     /// <summary>Name of each language as it calls itself, and its file.</summary>
     string[][] languages_;
@@ -78,12 +80,13 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
             start_ = true;
             languages_ = ListLanguages();
             var current = Math.Max(0, Array.FindLastIndex(languages_, l => l[1] == Language.langPackFile_));
-            VantoPlugin.StartLanguagePanel([.. languages_.Select(l => l[0])], current, Language.GetCustomLanguagePackLocation(), mode_);
+            langDownloadUrl_ ??= Language.GetCustomLanguagePackLocation();
+            VantoPlugin.StartLanguagePanel([.. languages_.Select(l => l[0])], current, langDownloadUrl_, mode_);
         }
         else if (VantoPlugin.IsLanguagePanelFinish())
         {
-            if (VantoPlugin.GetLanguagePanelResult() is [{ } choice, ..])
-                Choose(JInteger.ParseInt(choice));
+            if (VantoPlugin.GetLanguagePanelResult() is [{ } choice, .. var rest])
+                Choose(JInteger.ParseInt(choice), rest.FirstOrDefault());
             Pop();
         }
         return true;
@@ -112,12 +115,30 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
         }
     }
 
-    void Choose(int choice)
+    /// <param name="detail">Where to download from, or the language of the template.</param>
+    void Choose(int choice, string detail)
     {
-        if (choice == AnswerWebPage)
-            Canvas.OpenBrowser(Config.PORTAL_ROOT + "/language_pack_en.html");
-        else if (choice >= 0 && choice < languages_.Length && languages_[choice][1] is var file
-            && file != Language.langPackFile_ && Language.SetLanguagePack(file, null, true))
+        switch (choice)
+        {
+            case AnswerDownload:
+                langDownloadUrl_ = detail;
+                Push(new HttpForm(Download, UseDownload) { ProcessError = false });
+                break;
+            case AnswerTemplate:
+                Push(new HttpForm((_, data) => SendTemplate(detail == "ja", data), ShowTemplate));
+                break;
+            case AnswerWebPage:
+                Canvas.OpenBrowser(Config.PORTAL_ROOT + "/language_pack_en.html");
+                break;
+            case >= 0 when choice < languages_.Length && languages_[choice][1] != Language.langPackFile_:
+                SetLanguage(languages_[choice][1], null);
+                break;
+        }
+    }
+
+    static void SetLanguage(string file, byte[] pack)
+    {
+        if (Language.SetLanguagePack(file, pack, true))
             callback_?.Invoke();
     }
 

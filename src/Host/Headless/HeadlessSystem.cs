@@ -21,7 +21,7 @@ public sealed class HeadlessSystem : ISystem
 
     public bool OpenWebPage(string address)
     {
-        if (WebAddress.Check(address) is not { } page)
+        if (WebAddress.CheckLink(address) is not { } page)
             return false;
         OpenedPages.Add(page);
         return true;

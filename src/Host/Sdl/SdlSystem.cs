@@ -41,7 +41,7 @@ public sealed unsafe class SdlSystem : ISystem
         set => SDL_SetClipboardText(value);
     }
 
-    public bool OpenWebPage(string address) => WebAddress.Check(address) is { } page && Open(page);
+    public bool OpenWebPage(string address) => WebAddress.CheckLink(address) is { } page && Open(page);
 
     public bool WriteMail(string subject, string text) =>
         Open("mailto:?subject=" + Uri.EscapeDataString(subject) + "&body=" + Uri.EscapeDataString(text));

@@ -14,7 +14,7 @@ partial class Canvas
     {
         try
         {
-            if (WebAddress.Check(url) is { } address && (bool)UiThread.Run(() => OpenPage(address)))
+            if (WebAddress.CheckLink(url) is { } address && (bool)UiThread.Run(() => OpenPage(address)))
                 return true;
             Log.Info("ブラウザの起動に失敗しました。" + WebAddress.WithoutQuery(url), null);
         }
