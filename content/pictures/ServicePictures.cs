@@ -43,6 +43,7 @@ public sealed class ServicePictures : IDrawings
         Billing("TALK_ASSIST00R", () => Talk(first, 24, 32));
         Billing("TALK_ASSIST01R", () => Talk(second, 24, 32));
         Billing("AD_OFF", () => Brush.Row(AdOff(false), AdOff(true)));
+        Billing("NO_ADS", NoAds);
 
         // The same pictures as the framework's spinner, for screens that load them from their own pack
         catalog.Picture("RESCONNECT_IMG_CONNECTING_BG", FrameworkPictures.ConnectingPlate);
@@ -75,12 +76,14 @@ public sealed class ServicePictures : IDrawings
     static Pixmap Digits() => Brush.Sheet(8, 10, 20, [.. Enumerable.Range(0, 46).Select(i =>
         i < 10 ? Lettering.Bold.Word(8, 10, $"{i}", Yellow, Red) : i == 45 ? new Layer(8, 10).Box(1, 4, 6, 2, Yellow, 4).Outline(Red).ToPixmap() : new Pixmap(8, 10))]);
 
+    static Pixmap NoAds() => new Layer(24, 24).Add(Red, Ring(12, 12, 10.2, 7.2).Or(Stroke(1.7, 6, 6, 18, 18))).Done();
+
     static Pixmap AdOff(bool pressed)
     {
         var p = new Pixmap(120, 40);
         Ui.Button(p, 0, 0, 120, 40, Teal, pressed);
         int down = pressed ? 1 : 0;
-        return p.Draw(new Layer(24, 24).Add(Red, Ring(12, 12, 10.2, 7.2).Or(Stroke(1.7, 6, 6, 18, 18))).Done(), 8, 8 + down).Draw(Lettering.Bold.Word(80, 11, "NO ADS", White, Teal), 34, 14 + down);
+        return p.Draw(NoAds(), 8, 8 + down).Draw(Lettering.Bold.Word(80, 11, "NO ADS", White, Teal), 34, 14 + down);
     }
 
     /// <summary>The resort through the year, and by night. 320 x 50.</summary>

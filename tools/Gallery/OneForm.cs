@@ -19,6 +19,7 @@ static class OneForm
     {
         ["AccountButtons"] = _ => new AccountButtons(),
         ["AccountDeleteForm"] = _ => new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH),
+        ["BillingForm"] = Adverts.MakeScreen,
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,

@@ -1,29 +1,14 @@
 using form;
-using Larkmoor.Host;
-using Larkmoor.Host.Sdl;
 using main;
 using vanto.nexa.form;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Gallery;
 
 /// <summary>The real game, which opens one screen over a resort of some years and opens it again whenever it closes.</summary>
 sealed class OverResort(Func<FormBase> make) : Main
 {
-    public static void Run(string title, Func<FormBase> make, int width = 1280, int height = 720)
-    {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            using var window = SdlWindow.Open("Larkmoor Links: " + title, width, height);
-            using var audio = Machine.Audio = SdlAudio.Open();
-            MainLoop.Run(new OverResort(make));
-        }
-        finally
-        {
-            Directory.Delete(Machine.DataFolder, recursive: true);
-        }
-    }
+    public static void Run(string title, Func<FormBase> make, int width = 1280, int height = 720) =>
+        GameWindow.Run(title, width, height, () => new OverResort(make));
 
     public override void OnUpdate()
     {

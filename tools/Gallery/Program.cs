@@ -37,6 +37,11 @@ if (args is ["--screen", var name, .. var size])
     OverResort.Run("screen " + name, () => PlayedResort.MakeScreen(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
     return 0;
 }
+if (args is ["--adverts", .. var area])
+{
+    Adverts.Run(area is [var width, _] ? int.Parse(width) : 720, area is [_, var height] ? int.Parse(height) : 780);
+    return 0;
+}
 if (args is ["--form", var form, .. var details])
 {
     OneForm.Run(form, details is [var page, ..] ? int.Parse(page) : 0, details is [_, var services] ? services : null);
@@ -76,6 +81,9 @@ if (args.Length > 1 || args is [['-', ..]])
                           takes pictures of all small screens, the title, the main screen and the questions over them,
                           each in a file and all on a sheet; LANGUAGE is en, ja or de.
                           Its window needs the focus: two at a time need two displays
+
+        Gallery --adverts [WIDTH HEIGHT]
+                          plays the game with adverts on, and with a shop that sells without money
 
         Gallery [PACK]    shows all pictures, sprite sets and sounds by their numbers
 

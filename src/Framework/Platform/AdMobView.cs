@@ -34,6 +34,10 @@ public class AdMobView
         return (int)(IApplication.GetCurrentApp().resolutionScaleRatio_ * adHeight_ / 100 + 0.01f);
     }
 
+    /// <summary>What an area of this size gives up at its lower edge: upright ones have a strip for adverts while those are on.</summary>
+    public static int GetStripHeight(int width, int height) =>
+        Config.ADMOB_ENABLE && (height > width || Config.AD_SIZE == SMART_BANNER) ? GetAdHeight() : 0;
+
     /// <summary>The canvas makes a new banner there with one of its next updates.</summary>
     public static void SetAdmobPosition(int pos)
     {

@@ -1,4 +1,5 @@
 using java.native;
+using vanto.nexa.ad;
 
 namespace vanto.nexa.native;
 
@@ -24,7 +25,7 @@ partial class VantoPlugin
     static bool? isTablet_;
 
     // The ratio of this frame, and for what it was asked.
-    static (int Width, int Height, int AppWidth, int AppHeight, int Frame) scaleRatioKey_;
+    static (int Width, int Height, int AppWidth, int AppHeight, int Strip, int Frame) scaleRatioKey_;
     static float scaleRatio_;
 
     static readonly int[] batteryInfo_ = [2, 100];
@@ -66,15 +67,17 @@ partial class VantoPlugin
     public static void ResetAppSize() { }
     public static void ResetResolution() { }
 
-    /// <summary>By how many percent a picture of this size grows to fit the window.</summary>
+    /// <summary>By how many percent a picture of this size grows to fit the window, above the strip for adverts.</summary>
     public static float GetScaleRatio(int width, int height)
     {
-        var key = (width, height, GetAppWidth(), GetAppHeight(), IApplication.TotalFrames);
+        var (appWidth, appHeight) = (GetAppWidth(), GetAppHeight());
+        var strip = AdMobView.GetStripHeight(appWidth, appHeight);
+        var key = (width, height, appWidth, appHeight, strip, IApplication.TotalFrames);
         if (key == scaleRatioKey_)
             return scaleRatio_;
         var ratio = Config.IsAndroidApp
-            ? Ask("getScaleRatio", 0f, width, height, 0, 0) * Resolution / 100
-            : Math.Min(key.Item3 * 100f / width, key.Item4 * 100f / height);
+            ? Ask("getScaleRatio", 0f, width, height, 0, -strip) * Resolution / 100
+            : Math.Min(appWidth * 100f / width, (appHeight - strip) * 100f / height);
         scaleRatioKey_ = key;
         return scaleRatio_ = ratio;
     }

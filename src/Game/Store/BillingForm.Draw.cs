@@ -105,7 +105,7 @@ partial class BillingForm
         GameView.AddTouch(g, GameView.ID_SLIST, X, y, Width, RowHeight, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
         if (index == select_)
             g.FillRect(X, y, Width, RowHeight - 1, AppData.COLOR_SELECTRECT);
-        resBilling_?.seb[AppData.RESBILLING_SEB_TICKET].Draw(g, X + 8, y + 5);
+        DrawProduct(g, item.GetProvisionType(), X + 18, y + RowHeight / 2);
         var isSold = item.GetState() == BillingItem.STATE_PURCHASED;
         SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item.GetName(), item.GetProvisionValue()), X + 34, y + 6, isSold ? quietColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 88);
         SubForm.DrawString_colorAndFontSizeLimit(g, isSold ? VantoText.LT("売り切れ") : item.GetPrice(), X + Width - 6, y + 6, isSold ? quietColor : priceColor, 12, Graphics.ANCHOR_RIGHT, 62);
@@ -117,13 +117,20 @@ partial class BillingForm
     {
         apdat_.Draw_window(g, 204, 176, 1, VantoText.LT("アイテムの購入"), 0);
         apdat_.Draw_box(g, 24, 52, 216, 128, 0);
-        var isTicket = item_.GetProvisionType() == MyBilling.TICKET_PRODUCT;
-        if (isTicket)
-            resBilling_?.seb[AppData.RESBILLING_SEB_TICKET].Draw(g, Middle - 10, 58);
-        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item_.GetName(), item_.GetProvisionValue()), Middle, isTicket ? 76 : 64, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
-        SubForm.DrawString_colorAndFontSizeLimit(g, item_.GetPrice(), Middle, isTicket ? 91 : 80, priceColor, 12, Graphics.ANCHOR_CENTER, 180);
-        TextLayout.Draw(g, item_.GetExplain(), 30, 98, 180, 28, quietColor, 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawProduct(g, item_.GetProvisionType(), Middle, 65);
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item_.GetName(), item_.GetProvisionValue()), Middle, 76, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
+        SubForm.DrawString_colorAndFontSizeLimit(g, item_.GetPrice(), Middle, 89, priceColor, 12, Graphics.ANCHOR_CENTER, 180);
+        TextLayout.Draw(g, item_.GetExplain(), 30, 101, 180, 26, quietColor, 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         DrawOptions(g, 137, 184, VantoText.LT("利用規約を読む(必読)"), VantoText.LT("規約に同意して買いに行く"));
+    }
+
+    /// <summary>Its picture, around a point.</summary>
+    static void DrawProduct(Graphics g, string provisionType, int x, int y)
+    {
+        if (provisionType == MyBilling.TICKET_PRODUCT)
+            resBilling_?.seb[AppData.RESBILLING_SEB_TICKET].Draw(g, x - 10, y - 7);
+        else
+            resBilling_?.seb[AppData.RESBILLING_SEB_NO_ADS].Draw(g, x, y);
     }
 
     void DrawOptions(Graphics g, int y, int width, params ReadOnlySpan<string> labels)
@@ -138,23 +145,23 @@ partial class BillingForm
     /// <summary>On a pedestal, with two who are glad for the player.</summary>
     void DrawArrived(Graphics g)
     {
-        const int Ground = 134;
+        const int Ground = 127;
         apdat_.Draw_window(g, 204, 176, 1, VantoText.LT("メッセージ"), 0);
-        apdat_.Draw_box(g, 24, 52, 216, 142, 0);
+        apdat_.Draw_box(g, 24, 49, 216, 134, 0);
         if (resBilling_ is { seb: var pictures })
         {
             var step = frame_ / 4 % 4;
             pictures[AppData.RESBILLING_SEB_JUMP_ASSIST00].Draw(g, 56, Ground, step, -1);
             pictures[AppData.RESBILLING_SEB_JUMP_ASSIST01].Draw(g, 184, Ground, (step + 2) % 4, -1);
             pictures[AppData.RESBILLING_SEB_FOUNDATION].Draw(g, Middle - 24, Ground - 16);
-            pictures[AppData.RESBILLING_SEB_TICKET].Draw(g, Middle - 10, Ground - 34 + (frame_ / 10 % 2));
+            DrawProduct(g, task_.provisionType_, Middle, Ground - 27 + frame_ / 10 % 2);
             pictures[AppData.RESBILLING_SEB_EFFECT00].Draw(g, Middle + 14, Ground - 36, step, -1);
-            pictures[AppData.RESBILLING_SEB_GET].Draw(g, Middle - 17, 62, frame_ / 8 % 2, -1);
+            pictures[AppData.RESBILLING_SEB_GET].Draw(g, Middle - 17, 54, frame_ / 8 % 2, -1);
         }
-        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(task_.name_, task_.provisionValueI_), Middle, 80, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 150);
-        TextLayout.Draw(g, VantoText.LT("アイテムが無事に\n届きました"), 30, 148, 180, 32, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(task_.name_, task_.provisionValueI_), Middle, 71, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 150);
+        TextLayout.Draw(g, VantoText.LT("アイテムが無事に\n届きました"), 30, 137, 180, 32, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         if (frame_ > MAKET_ITEM_GET_END_FRAME)
-            DrawOptions(g, 184, 80, VantoText.LT("了解"));
+            DrawOptions(g, 172, 80, VantoText.LT("了解"));
     }
 
     void DrawChoice(Graphics g)

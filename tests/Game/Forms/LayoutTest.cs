@@ -51,6 +51,25 @@ public class LayoutTest
         Assert.StartsWith("0: 0,0 720x920", Describe());
     }
 
+    [Fact]
+    public void Adverts_take_a_strip_below_an_upright_game_and_give_it_back()
+    {
+        using var game = new GameStage().ToTitle();
+        string Look(int width, int height, bool hasAdverts)
+        {
+            (game.Window.Width, game.Window.Height, Config.ADMOB_ENABLE) = (width, height, hasAdverts);
+            game.Frame();
+            var strip = GameBanner.GetInstance();
+            return $"{Describe()}, strip {strip.y_}+{strip.height_}";
+        }
+
+        Assert.Equal("1: 0,0 720x1026 240x342, pad 225%, strip 1200+80", Look(720, 1280, true));
+        // Nearly square: the game gets smaller, so that none of it is behind the strip.
+        Assert.Equal("2: 0,0 600x560 257x240, pad 175%, strip 560+80", Look(600, 640, true));
+        Assert.Equal("2: 0,0 1280x720 426x240, pad 225%, strip 720+0", Look(1280, 720, true));
+        Assert.Equal("1: 0,0 720x1084 240x361, pad 225%, strip 1280+0", Look(720, 1280, false));
+    }
+
     [Theory]
     [InlineData(5, 235, 0, 1, 4, "62 120 91")]
     [InlineData(0, 100, 4, 0, 1, "0 100 50")]

@@ -3,7 +3,7 @@ using system.billing.util;
 
 namespace Larkmoor.Tests.Game.Store;
 
-/// <summary>A platform's store that does what a test tells it. It keeps what was sold until that is used up.</summary>
+/// <summary>A platform's store that does what a test or the gallery tells it. It keeps what was sold until that is used up.</summary>
 sealed class ScriptedStore : IPlatformStore
 {
     public Dictionary<string, Purchase> Owned { get; private init; } = [];
@@ -24,10 +24,14 @@ sealed class ScriptedStore : IPlatformStore
     public void InitializePurchasing(string[] productIds) { }
     public void WaitForInitialized() { }
 
+    /// <summary>Milliseconds that an answer takes.</summary>
+    public int AnswerTime { get; set; }
+
     public ScriptedStore Copy() => new() { Owned = new(Owned) };
 
     public Inventory QueryInventory(bool querySkuDetails, List<string> moreItemSkus, bool checkSubscription)
     {
+        Thread.Sleep(AnswerTime);
         var answer = new Inventory { mPurchaseMap = new(Owned) };
         if (!querySkuDetails)
             return answer;
@@ -42,6 +46,7 @@ sealed class ScriptedStore : IPlatformStore
     {
         if (IsCancelled)
             return null;
+        Thread.Sleep(AnswerTime);
         Step();
         Owned[productId] = new Purchase { mSku = productId, mOrderId = $"order {productId}", mPurchaseTime = 1_000_000 };
         Step();

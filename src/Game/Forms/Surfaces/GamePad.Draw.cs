@@ -108,7 +108,7 @@ partial class GamePad
     }
 
     bool HasRoomForFull() =>
-        canvas_.GetHeight2() - GameView.GetInstance().GetScaleRatio() * 240 / 100 >= scaleRatio_ * SIZE_FULL / 100;
+        height_ - GameView.GetInstance().GetScaleRatio() * 240 / 100 >= scaleRatio_ * SIZE_FULL / 100;
 
     void DrawFurtherSoftKeys(Graphics g, int w, int y)
     {

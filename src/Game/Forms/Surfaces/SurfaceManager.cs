@@ -1,3 +1,5 @@
+using vanto.nexa.ad;
+
 namespace surface;
 
 /// <summary>
@@ -55,14 +57,15 @@ public partial class SurfaceManager : SurfaceManagerBase
         if (FormManagerBase.GetInstance() is not { Count: > 0 })
             return;
         var (app, canvas) = (IApplication.GetCurrentApp(), Canvas.GetInstance());
-        var (width, height) = (canvas.GetWidth2(), canvas.GetHeight2());
+        var strip = AdMobView.GetStripHeight(app.GetWidth(), app.GetHeight());
+        var (width, height) = (canvas.GetWidth2(), canvas.GetHeight2() - strip);
         var old = (view_.width_, view_.height_, gpad_.width_, gpad_.height_);
         gpad_.SetScaleRatio(GamePad.GetRatio());
         view_.SetScaleRatio(app.GetScaleRatio(false));
 
         // What is left below a square view decides which pad there is.
         var square = (int)(view_.GetScaleRatio() * 240 / 100 + 0.01f);
-        var rest = app.GetHeight() - square;
+        var rest = app.GetHeight() - strip - square;
         gpad_.SetMode(ChooseMode(rest));
         var padHeight = gpad_.GetMode() switch
         {
@@ -85,7 +88,7 @@ public partial class SurfaceManager : SurfaceManagerBase
         }
         gpad_.SetSize(width, height);
         gpad_.SetLocation(0, 0);
-        gban_.SetSize(width, 0);
+        gban_.SetSize(width, strip);
         gban_.SetLocation(0, height);
         DropOutdated(old);
     }
