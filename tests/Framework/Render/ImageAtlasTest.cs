@@ -6,6 +6,9 @@ public sealed class ImageAtlasTest : IDisposable
     readonly ImageAtlasManager atlases = ImageAtlasManager.GetInstance();
     readonly List<Image> images = [];
 
+    // A game that an earlier test has started leaves its own.
+    public ImageAtlasTest() => atlases.Dispose();
+
     public void Dispose()
     {
         atlases.Dispose();
