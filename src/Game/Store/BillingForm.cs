@@ -246,8 +246,9 @@ public partial class BillingForm : MyFormBase
     /// <summary>Granted only now: who closes the game before he has seen it, sees it with the next start.</summary>
     public void TakeArrived()
     {
-        Pop();
+        // What follows opens above this screen, in its order: so this one closes after that.
         Store.Provisioning(task_);
+        Pop();
         // Others may have waited behind it.
         Store.UpdateApplyTask(true);
     }

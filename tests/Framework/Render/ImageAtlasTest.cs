@@ -126,7 +126,8 @@ public sealed class ImageAtlasTest : IDisposable
         foreach (var image in many)
             image.imageAtlasId_ = 0;
         atlases.ImageToAtlas(0, 2, 512, many, null);
-        Assert.Equal(2, atlases.GetAtlasCount());
+        // Numbers of other tests' pages stay, without a page.
+        Assert.Equal(2, Enumerable.Range(0, atlases.GetAtlasCount()).Count(id => atlases.GetAtlas(id) != null));
         Assert.Equal(5, many.Count(image => image.atlasRegion_.Valid));
         Assert.NotNull(many.Single(image => image.GetWidth() == 600).GetImage());
     }
