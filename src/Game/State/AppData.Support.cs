@@ -66,6 +66,9 @@ partial class AppData
             if (StreamUtil.Read(stream, true) is { Length: > 0 } save)
                 AddSave(received, record, save);
         }
+        // A gap moves all that follows: lengths read from there may pass for empty slots.
+        if (stream.Available() > 0)
+            throw new IllegalFileException("The package is damaged.");
     }
 
     static void AddSave(ReceivedRecords received, int record, byte[] data)
