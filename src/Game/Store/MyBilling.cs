@@ -13,11 +13,12 @@ public class MyBilling : BillingManager
     /// <summary>Who speaks in the ticket shop, as talks number their portraits.</summary>
     public const int SHOP_OWNER = 4;
 
-    static IApplication app_;
-    static FormManagerBase fm_;
-    static AppData apdat_;
+    // The shop outlives an application that another one takes the place of.
+    static IApplication app_ => IApplication.GetCurrentApp();
+    static FormManagerBase fm_ => FormManager.GetInstance();
+    static AppData apdat_ => AppData.GetInstance();
 
-    protected MyBilling() => (app_, fm_, apdat_) = (IApplication.GetCurrentApp(), FormManager.GetInstance(), AppData.GetInstance());
+    protected MyBilling() { }
 
     public static new MyBilling GetInstance() => (MyBilling)(instance_ ??= new MyBilling());
 
