@@ -86,24 +86,7 @@ partial class Migration
     {
         if (Config.SERVICE_DEV + Config.SERVICE_PUB == "" || R.Library.Dazorovu.ButtonMigration is not { } button)
             return;
-        g.PushOrigin(0, 0, false);
-        var isPressed = GameView.GetInstance().CheckTouch(ButtonTouch, ButtonValue);
-        if (isPressed)
-        {
-            g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
-            g.PushMatrix(Matrix.ScaleTemporary(1.1f, 1.1f, 0, 0));
-        }
-        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-        button.Draw(g, x, y, 0, -1);
-        g.PopMatrix();
-        if (isPressed)
-        {
-            g.PopMatrix();
-            g.PopBlendMode();
-        }
-        var sprite = button.GetSpriteLocal(0, 0);
-        GameView.AddTouch(g, ButtonTouch, x + sprite[Seb.SP_TRANS_X] / 2, y + sprite[Seb.SP_TRANS_Y] / 2, sprite[Seb.SP_W] / 2, sprite[Seb.SP_H] / 2, ButtonValue);
-        g.PopOrigin();
+        LibraryButton.Draw(g, button, x, y, ButtonTouch, ButtonValue);
     }
 
     /// <returns>True: it was not for the button.</returns>
