@@ -58,13 +58,16 @@ public class GameBanner : SurfaceBase
         if (advert != null && useAdmob_ && !advert.IsStart() && now - showBeginTime_ >= AdvertPause)
             advert.Start();
         // A pack that can't be read is not opened again for every picture.
-        var isDue = image_ == null ? now - lastTry >= RetryPause : now - currentBeginTime_ > BannerTime;
+        var isDue = image_ == null ? IsOver(lastTry, RetryPause) : IsOver(currentBeginTime_, BannerTime);
         if (isDue && advert?.IsStart() != true)
             Load();
         g.FillRect(x_, y_, width_, height_, Graphics.GetColorOfRGB(0, 0, 0));
         if (image_ != null)
             DrawBanner(g, image_);
     }
+
+    /// <summary>Also where the machine's clock has been set back: otherwise the strip would wait until that time comes again.</summary>
+    static bool IsOver(long begin, int pause) => JSystem.CurrentTimeMillis() is var now && (now < begin || now - begin > pause);
 
     void DrawBanner(Graphics g, Image banner)
     {
