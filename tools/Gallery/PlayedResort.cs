@@ -33,7 +33,7 @@ public static class PlayedResort
         }
         AddHoles();
         State.townRank_ = 3;
-        State.Init_advertiseOk();
+        State.Open_allMenu();
         foreach (var hole in Hub.courseList_)
         {
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
@@ -117,6 +117,9 @@ public static class PlayedResort
         {
             case SubForm.TYPE_TALK:
                 return SubForm.MakeTalkForm(Array.FindIndex(AppData.talks_, talk => talk.StartsWith("0\t-1\t")), "");
+            case >= SubForm.TYPE_COURSE_MENU and <= SubForm.TYPE_SYSTEM_MENU or SubForm.TYPE_SAVE_MENU:
+                // Beside the main menu, where it opens in the game.
+                return new SubForm(type, 87, GameForm.Get_menuFormOffsetY());
             case SubForm.TYPE_DIALOG or SubForm.TYPE_NO_MYMENU:
                 return SubForm.Make_dialog("撤去しました", "はい\tいいえ", 0);
             case SubForm.TYPE_ATTRIBUTE_INFO:

@@ -13,7 +13,7 @@ namespace Larkmoor.Gallery;
 
 /// <summary>
 /// Pictures of the title, the main screen and all small screens, in one language and window size: one file for each, and all
-/// together on a sheet. They look the same in every run.
+/// together on a sheet. They look the same in every run. Texts that are wider than their place are told.
 /// </summary>
 sealed class ScreenSheet(string folder, string[] wanted)
 {
@@ -106,7 +106,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
         Frame();
         Shoot("question");
         app.CancelGUI_Dialog();
-        app.StartGUI_Input(Language.LT("リゾート名"), "Breezy Links", 0, "OK", Language.LT("ｷｬﾝｾﾙ"));
+        app.StartGUI_Input(Language.LT("ゴルフ場の名前(全角７文字)"), "Breezy Links", 0, "OK", Language.LT("ｷｬﾝｾﾙ"));
         Frame();
         Shoot("entry");
         app.CancelGUI_Dialog();
@@ -142,6 +142,8 @@ sealed class ScreenSheet(string folder, string[] wanted)
     {
         if (!IsWanted(name))
             return;
+        foreach (var fault in TextCheck.Find(Frame))
+            Console.WriteLine($"{name}: {fault}");
         var window = Machine.Window;
         var full = new Pixmap(window.Width, window.Height);
         Machine.Gpu.Read(0, 0, full.Width, full.Height, MemoryMarshal.Cast<uint, int>(full.Pixels.AsSpan()));

@@ -8,8 +8,11 @@ partial class Graphics
     {
         if (style.Face is not { } face)
             return;
+        var left = clipRegion_.left + position.X;
         var top = clipRegion_.top + position.Y + (style.isCentred ? (position.Height - style.fontSize) / 2 : 0);
         var clip = new Area(guiGroupRect_.left, height_ - guiGroupRect_.bottom, Math.Max(guiGroupRect_.Width(), 0), Math.Max(guiGroupRect_.Height(), 0));
-        Letters.Current.Draw(text, clipRegion_.left + position.X, top, height_, face, style.fontSize, style.fontStyle, style.textColor, clip);
+        TextWatch.Drawn?.Invoke(text, new RectF(left, top, style.CalcWidth(text), style.fontSize),
+            new RectF(guiGroupRect_.left, guiGroupRect_.top, guiGroupRect_.Width(), guiGroupRect_.Height()));
+        Letters.Current.Draw(text, left, top, height_, face, style.fontSize, style.fontStyle, style.textColor, clip);
     }
 }

@@ -30,6 +30,10 @@ partial class TextLayout
     {
         if (g.scale_ != scaleRatio_ || languageVersion_ != Language.Version)
             RenewLayout(g.scale_);
+        if (textBlocks_.Length > 0)
+            TextWatch.Tell(text_, font_.usedSize_, GetRenderingFontSize());
+        if (overArea_)
+            TextWatch.Cut?.Invoke(text_);
         var isNarrowed = PushNarrowLetters(g);
         g.BeginLocalCoordination(ref dx, ref dy);
         Graphics.PushAutoTextLayout(false);

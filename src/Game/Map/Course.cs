@@ -134,7 +134,7 @@ public partial class Course
     public string Get_courseNumberName()
     {
         if (numberName_.Number != Get_courseNumber() || numberName_.Name != Get_courseName())
-            numberName_ = (Get_courseNumber(), Get_courseName(), $"No.{Get_courseNumber()} {Get_courseName()}");
+            numberName_ = (Get_courseNumber(), Get_courseName(), Language.LT("No.<0> <1>", $"{Get_courseNumber()}\t{Get_courseName()}"));
         return numberName_.Text;
     }
 

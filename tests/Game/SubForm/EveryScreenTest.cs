@@ -12,11 +12,7 @@ public class EveryScreenTest
     [InlineData("ja", Device.Finger)]
     public void Every_screen_opens_and_can_be_left(string language, Device device)
     {
-        using var game = new GameStage(language: language).ToTitle();
-        GameStage.Hub.NewGame(0, "Larkmoor", true, 0);
-        PlayedResort.Make();
-        GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
-        game.Until(() => GameStage.Forms.GetTopForm() == GameStage.Hub.frmGame_ && GameStage.Hub.frmGame_.IsAlive());
+        using var game = OpenResort(language);
         var stuck = new List<int>();
         for (var type = 0; type <= SubForm.TYPE_GUEST_REQUEST_HINT; type++)
         {
@@ -39,6 +35,34 @@ public class EveryScreenTest
             }
         }
         Assert.Empty(stuck);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ja")]
+    [InlineData("de")]
+    public void All_texts_fit(string language)
+    {
+        using var game = OpenResort(language);
+        var faults = new List<string>();
+        for (var type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
+        {
+            GameStage.Forms.Push(PlayedResort.MakeScreen(type));
+            game.Frames(40);
+            faults.AddRange(TextCheck.Find(game.Frame).Select(fault => $"screen {type}: {fault}"));
+            GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
+            game.Frames(3);
+        }
+        Assert.Empty(faults);
+    }
+
+    static GameStage OpenResort(string language)
+    {
+        var game = new GameStage(language: language).ToTitle();
+        GameStage.Hub.NewGame(0, "Larkmoor", true, 0);
+        PlayedResort.Make();
+        GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
+        return game.Until(() => GameStage.Forms.GetTopForm() == GameStage.Hub.frmGame_ && GameStage.Hub.frmGame_.IsAlive());
     }
 
     static bool IsOpen(SubForm screen) => GameStage.Forms.GetFormIndex(screen) != -1;

@@ -83,8 +83,8 @@ partial class SubForm
     void BeginReveal(Graphics g, int y, int height) => g.ClipRect(0, y, 240, GameUtil.RateConvert(frame_, EVENTMSG_ANIME[0], textDone, 0, height, true), true);
     static void EndReveal(Graphics g) => g.PopClip();
 
-    /// <summary>English letters reach lower.</summary>
-    static int RevealHeight => En() ? 52 : 48;
+    /// <summary>Latin letters reach lower.</summary>
+    static int RevealHeight => Language.Japanese() ? 48 : 52;
 
     void DrawNextCursor(Graphics g, int x, int y, int from)
     {

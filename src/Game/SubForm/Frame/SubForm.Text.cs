@@ -94,6 +94,7 @@ partial class SubForm
         var size = initFontSize;
         while (size >= minFontSize && Get_strLen(g, str, size) >= termLen)
             size--;
+        TextWatch.Tell(str, initFontSize, size);
         return size;
     }
 
@@ -105,6 +106,7 @@ partial class SubForm
         var size = initFontSize;
         while (size >= minFontSize && Get_strLen_pic(g, str, size) >= termLen)
             size--;
+        TextWatch.Tell(str, initFontSize, size);
         return size;
     }
 

@@ -121,8 +121,8 @@ partial class SubForm
     static void DrawWishBalloon(Graphics g, int x, int y, string speech, int w)
     {
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_FUKIDASHI], x, y);
-        PushFontSize(g, En() ? 9 : 10);
-        if (En())
+        PushFontSize(g, Language.Japanese() ? 10 : 9);
+        if (!Language.Japanese())
             TextLayout.Draw(g, speech, x + 14, y + 4, w + 3, 35, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
         else
             TextLayout.Draw(g, speech, x + 16, y + 8, w, 31, AppData.COLOR_BLACK, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);

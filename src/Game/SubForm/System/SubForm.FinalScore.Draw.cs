@@ -94,13 +94,15 @@ partial class SubForm
 
     void DrawBestScore(Graphics g)
     {
+        const int Left = 71, Right = 169;
         var plate = apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_HIGHSCORE_PLATE];
         g.DrawImage(plate, 120 - plate.width_ / 2, 172);
-        DrawString_colorAndFontSizeLimit(g, LT("ﾊｲｽｺｱ"), 71, 176, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 41);
         if (bestScore_.Score != ShownBest)
             bestScore_ = (ShownBest, LT("<co=F64000><0></co>点", AppData.CommaSeparate(ShownBest)));
         var size = Get_strFitLen_fontSize_pic(g, bestScore_.Text, 11, 58, 7);
-        DrawString2_colorAndFontSize(g, bestScore_.Text, 169, 176 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_RIGHT);
+        DrawString2_colorAndFontSize(g, bestScore_.Text, Right, 176 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_RIGHT);
+        var room = Right - Get_strLen_pic(g, bestScore_.Text, size) - Left - 2;
+        DrawString_colorAndFontSizeLimit(g, LT("ﾊｲｽｺｱ"), Left, 176, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, room);
     }
 
     (int Score, string Text) bestScore_ = (-1, "");

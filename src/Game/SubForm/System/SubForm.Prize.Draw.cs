@@ -111,7 +111,8 @@ partial class SubForm
     void DrawGiverText(Graphics g)
     {
         DrawPrizeLine(g, textAry_[0], 145, 12, 170);
-        g.ClipRect(0, En() ? 145 : 161, 240, GetPrizeReveal(PrizeText, En() ? 54 : 33), true);
+        var (top, height) = Language.Japanese() ? (161, 33) : (145, 54);
+        g.ClipRect(0, top, 240, GetPrizeReveal(PrizeText, height), true);
         DrawPrizeLine(g, textAry_[1], 163, 12, 170);
         DrawPrizeLine(g, textAry_[2], 181, 12, 170);
         g.PopClip();

@@ -154,7 +154,7 @@ partial class SubForm
         row.Draw_attributeViewWorldIndex(g, ox - 3, oy - 3);
 
         Draw_icon(g, textX + 1, oy + 2, ICON_TENANTINFO, row.icon_);
-        DrawString_colorAndFontSizeLimit(g, row.Get_name(false), ox + rectW - 34, oy + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 62);
+        DrawString_colorAndFontSizeLimit(g, row.Get_name(false), ox + rectW - 34, oy + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 64);
         if (row.mapchipPattern_ != TenantData.MAPCHIPPATTERN_1_1)
             row.Draw_size(g, ox + rectW - 108, oy + rectH - 13);
         DrawString_colorAndFontSizeLimit(g, LT("価格"), textX + 19, barY + 2, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 34);
