@@ -76,6 +76,7 @@ static class Program
         using var interrupt = OnSignal(PosixSignal.SIGINT);
         using var window = Machine.Window;
         using var audio = Machine.Audio;
+        ApplicationManager.RegisterRoot(() => new main.Main());
         MainLoop.Run(isFirstCopy ? new main.Main() : new main.SecondCopy());
         return 0;
     }

@@ -18,7 +18,7 @@ public interface IGpu : IDisposable
     ITexture CreateTexture(int width, int height);
 
     /// <summary>A transparent picture to draw into. It keeps what it holds from frame to frame.</summary>
-    ITexture CreateTarget(int width, int height);
+    ITexture CreateTarget(int width, int height, TargetFormat format = TargetFormat.Argb32);
 
     IMesh CreateMesh();
 
@@ -46,6 +46,9 @@ public interface IGpu : IDisposable
     /// <summary>Pixels of the target, rows from the top.</summary>
     void Read(int x, int y, int width, int height, Span<int> argb);
 }
+
+/// <summary>How finely a target keeps its colours.</summary>
+public enum TargetFormat { Argb32, Argb4444, Rgb565 }
 
 /// <summary>A card that can leave the rest of a picture as it is.</summary>
 public interface ICard : IGpu

@@ -105,7 +105,7 @@ sealed class TwinGpu(IGpu first, IGpu second, Action<bool> useSecond) : IGpu
     }
 
     public ITexture CreateTexture(int width, int height) => new Texture(this, width, height, false);
-    public ITexture CreateTarget(int width, int height) => new Texture(this, width, height, true);
+    public ITexture CreateTarget(int width, int height, TargetFormat format) => new Texture(this, width, height, true);
     public IMesh CreateMesh() => new Mesh(this);
 
     public void Draw(IMesh mesh, int firstIndex, int count, in Brush brush, in Matrix4x4 placement)

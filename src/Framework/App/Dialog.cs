@@ -66,6 +66,9 @@ public sealed class Dialog
     public void SetButtons(string[] buttons) => cmds_ = buttons;
     /// <summary>The button that is chosen at first, so that an absent-minded Return does no harm.</summary>
     public void SetSelected(int button) => selected_ = button;
+
+    // All dialogs look the same, whatever they ask for here.
+    public void SetFont(Font font) { }
     public void SetBackground(int argb) => background_ = argb;
     public void SetSoftLabel(int key, string label) { }
 

@@ -59,6 +59,25 @@ partial class Dazorovu
         AddButton(g, touchId, CurrencyValue, left, top, box, openCurrencyPage);
     }
 
+    /// <summary>A button that grows and pales while its touch area is held.</summary>
+    public static void DrawButton(Graphics g, Seb button, int x, int y, float scale, int touchId, int value)
+    {
+        var isHeld = IsHeld(touchId, value);
+        if (isHeld)
+        {
+            g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
+            g.PushMatrix(Matrix.ScaleTemporary(1.1f, 1.1f, 0, 0));
+        }
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+        button.Draw(g, x, y);
+        g.PopMatrix();
+        if (isHeld)
+        {
+            g.PopMatrix();
+            g.PopBlendMode();
+        }
+    }
+
     static bool IsHeld(int touchId, int value) => SurfaceManagerBase.CurrentSurface.CheckTouch(touchId, value);
 
     static void AddButton(Graphics g, int touchId, int value, int left, int top, Rect box, Action<TouchEvent> onTouch)

@@ -82,12 +82,15 @@ partial class Graphics
     }
 
     /// <summary>A part of a ring. Its outer edge touches the box.</summary>
+    /// <param name="lineWidth">0: one dot of the screen, where shapes are drawn at once.</param>
     public void DrawArc(float x, float y, float width, float height, float startAngle, float arcAngle, float lineWidth)
     {
         BeginRenderMatrix(ref x, ref y);
         try
         {
             UpdateGLClip();
+            if (lineWidth == 0 && IsRenderGUIMode())
+                lineWidth = 100f / GetScale();
             var (rx, ry) = (width / 2, height / 2);
             var steps = (int)(((width + height) * 2 / 50 + 1) * 8 + 8);
             if (arcCorners.Length < 2 * (steps + 2))

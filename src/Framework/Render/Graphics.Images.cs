@@ -68,15 +68,19 @@ partial class Graphics
         if (hasImageClip_ && !ClipImage(image, ref dx, ref dy, ref width, ref height, ref sx, ref sy, ref swidth, ref sheight))
             return;
 
-        // A mirrored picture covers the same place and only shows its texture the other way round. Pieces and quarter
-        // turns move.
+        // All turn about the middle of their own size. Mirrored pictures only show their texture the other way round, which
+        // moves them when they are stretched. Pieces and quarter turns need more.
         if (image.optimizePass_ == 0 && flipmode_ <= FLIP_ROTATE)
         {
+            if ((flipmode_ & FLIP_HORIZONTAL) != 0)
+                dx += swidth - width;
+            if ((flipmode_ & FLIP_VERTICAL) != 0)
+                dy += sheight - height;
             _drawBitmap(image, dx, dy, width, height, sx, sy, swidth, sheight, flipmode_);
             return;
         }
         if (flipmode_ != FLIP_NONE)
-            PushMatrix(GetFlipMatrix(width / 2, height / 2));
+            PushMatrix(GetFlipMatrix(swidth / 2, sheight / 2));
         try
         {
             if (image.optimizePass_ == 0)

@@ -12,4 +12,14 @@ partial class Log
 
     public static void AddLogMesh(Image image, float x, float y, float z) =>
         meshLog_.Add(new MeshLog(GetName(image), x, y, z));
+
+    /// <summary>All corners that are drawn.</summary>
+    public static void AddLogMesh(in MeshManager.LayerMesh mesh)
+    {
+        foreach (var index in mesh.Group.indicies.Skip(mesh.First).Take(mesh.Count).Distinct())
+        {
+            var corner = mesh.Group.verticies[index];
+            AddLogMesh(mesh.Material.GetImage(), corner.X, corner.Y, corner.Z);
+        }
+    }
 }

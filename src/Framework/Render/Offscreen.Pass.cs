@@ -65,12 +65,12 @@ partial class Offscreen
             Log.Info("Offscreen#Render:アプリケーションがレンダリング中の為、この関数は実行出来ません。", null);
         var (width, height) = (image.GetWidth(), image.GetHeight());
         var offscreen = new Offscreen(0) { DynamicRender = render };
-        offscreen.Resize(width, height, Image.Format.ARGB32, Image.Filter.Point, true);
+        offscreen.Resize(width, height, image.textureFormat_, image.image_.IsSmooth ? Image.Filter.Bilinear : Image.Filter.Point, true);
         offscreen.image_.SetAlphaType(image.GetAlphaType());
         offscreen.RenderFrame();
         var pixels = new int[width * height];
         offscreen.image_.image_.Read(0, 0, width, height, pixels);
-        image.image_.Write(0, 0, width, height, pixels);
+        image.SetNativePixels(0, 0, width, height, pixels);
         offscreen.Dispose();
     });
 
@@ -273,6 +273,8 @@ partial class Offscreen
                 Machine.Gpu.Clear(null, depth: true, stencil: false);
             layer = mesh.Layer;
             slot.Manager.RenderMesh(mesh, slot.Placement);
+            if (Log.IsLoggingMesh)
+                Log.AddLogMesh(mesh);
             MarkUsed(mesh.Material);
             lastRenderMaterials_.Add(mesh.Material);
         }

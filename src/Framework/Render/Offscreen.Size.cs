@@ -12,6 +12,9 @@ partial class Offscreen
     /// <summary>Pixels for each drawing unit: wished for, and what the graphics card allows.</summary>
     int density_ = 1, useDensity_ = 1;
 
+    /// <summary>Of the present picture.</summary>
+    TargetFormat targetFormat_;
+
     public int Density => density_;
 
     /// <summary>Asks the owner for the size, as it may change at any time.</summary>
@@ -55,7 +58,8 @@ partial class Offscreen
         height = Math.Max(Image.GetPowerOf2Value(height), LeastSide);
         var alphaType = Image.IsAlphaFormat(format) ? Image.ALPHATYPE_ALPHATEST : Image.ALPHATYPE_OPAQUE;
         var isSmooth = filterMode > Image.Filter.Point;
-        if (!force && width == image_.GetWidth() && height == image_.GetHeight())
+        var targetFormat = Image.GetRenderTextureFormat(format);
+        if (!force && (width, height, targetFormat) == (image_.GetWidth(), image_.GetHeight(), targetFormat_))
         {
             image_.image_.IsSmooth = isSmooth;
             image_.SetAlphaType(alphaType);
@@ -63,7 +67,7 @@ partial class Offscreen
         }
 
         image_?.Dispose();
-        image_ = new Image(Machine.Gpu.CreateTarget(width, height));
+        image_ = new Image(Machine.Gpu.CreateTarget(width, height, targetFormat_ = targetFormat));
         image_.image_.IsSmooth = isSmooth;
         image_.SetName("Offscreen");
         image_.SetAlphaType(alphaType);

@@ -7,20 +7,7 @@ static class LibraryButton
     public static void Draw(Graphics g, Seb button, int x, int y, int touch, int value)
     {
         g.PushOrigin(0, 0, false);
-        var isPressed = GameView.GetInstance().CheckTouch(touch, value);
-        if (isPressed)
-        {
-            g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
-            g.PushMatrix(Matrix.ScaleTemporary(1.1f, 1.1f, 0, 0));
-        }
-        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-        button.Draw(g, x, y);
-        g.PopMatrix();
-        if (isPressed)
-        {
-            g.PopMatrix();
-            g.PopBlendMode();
-        }
+        R.Library.Dazorovu.DrawButton(g, button, x, y, 0.5f, touch, value);
         var sprite = button.GetSpriteLocal(0, 0);
         GameView.AddTouch(g, touch, x + sprite[Seb.SP_TRANS_X] / 2, y + sprite[Seb.SP_TRANS_Y] / 2, sprite[Seb.SP_W] / 2, sprite[Seb.SP_H] / 2, value);
         g.PopOrigin();

@@ -75,7 +75,7 @@ public sealed class HeadlessGpu : IGpu
     }
 
     public ITexture CreateTexture(int width, int height) => new Texture(width, height, false);
-    public ITexture CreateTarget(int width, int height) => new Texture(width, height, true);
+    public ITexture CreateTarget(int width, int height, TargetFormat format) => new Texture(width, height, true);
     public IMesh CreateMesh() => new Mesh(this);
 
     public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)

@@ -120,10 +120,10 @@ public sealed class GlDevice : ICard
 
     public ITexture CreateTexture(int width, int height) => new GlTexture(gl, this, width, height, false);
 
-    public ITexture CreateTarget(int width, int height)
+    public ITexture CreateTarget(int width, int height, TargetFormat format)
     {
         Shapes.Flush();
-        var texture = new GlTexture(gl, this, width, height, true);
+        var texture = new GlTexture(gl, this, width, height, true, format);
         var old = target;
         target = texture;
         Bind();

@@ -24,14 +24,14 @@ sealed unsafe class GlTexture : ITexture
     /// <summary>To draw into it: with depth and stencil, and with colours alone, which is twice as fast where the processor draws.</summary>
     public readonly uint Framebuffer, FlatFramebuffer;
 
-    public GlTexture(GL gl, GlDevice device, int width, int height, bool isTarget)
+    public GlTexture(GL gl, GlDevice device, int width, int height, bool isTarget, TargetFormat format = TargetFormat.Argb32)
     {
         (this.gl, this.device) = (gl, device);
         (Width, Height) = (width, height);
         Id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Id);
         if (isTarget)
-            Allocate(null);
+            Allocate(null, format);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         IsSmooth = false;
         IsRepeated = false;
@@ -64,12 +64,18 @@ sealed unsafe class GlTexture : ITexture
     }
 
     /// <param name="pixels">Null: whatever was in that memory before.</param>
-    void Allocate(int* pixels)
+    void Allocate(int* pixels, TargetFormat format = TargetFormat.Argb32)
     {
+        // The order of the colours is left to the card, so that it can take pixels as they are.
+        var colors = format switch
+        {
+            TargetFormat.Argb4444 => InternalFormat.Rgba4,
+            TargetFormat.Rgb565 => InternalFormat.Rgb565,
+            _ => InternalFormat.Rgba,
+        };
         isAllocated = true;
         gl.BindTexture(TextureTarget.Texture2D, Id);
-        // The order of the colours is left to the card, so that it can take pixels as they are.
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, colors, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
     }
 
     public int Width { get; }

@@ -44,7 +44,7 @@ public sealed partial class SparingGpu : IGpu
     }
 
     public ITexture CreateTexture(int width, int height) => new Texture(this, card.CreateTexture(width, height));
-    public ITexture CreateTarget(int width, int height) => new Texture(this, card.CreateTarget(width, height));
+    public ITexture CreateTarget(int width, int height, TargetFormat format) => new Texture(this, card.CreateTarget(width, height, format));
     public IMesh CreateMesh() => new Mesh();
 
     public void Draw(IMesh mesh, int first, int count, in Brush brush, in Matrix4x4 placement)

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Larkmoor.Tests.Framework.Render;
 
 public sealed class DrawingStateTest : IDisposable
@@ -25,6 +27,35 @@ public sealed class DrawingStateTest : IDisposable
         G.SetOrigin(3, 0);
         G.PopOrigin();
         Assert.NotEqual(7, G.GetOriginX());
+    }
+
+    [Fact]
+    public void The_next_picture_begins_with_empty_stacks()
+    {
+        G.BeginState();
+        G.PushClip();
+        G.PushClipEnable(true);
+        G.PushImageClip();
+        G.PushCulling();
+        G.PushFont();
+        G.PushOrigin();
+        G.PushImageExpand();
+        G.PushDepthOffset();
+        G.PushBlendMode();
+        G.PushRenderMode();
+        G.PushRenderQueue();
+        G.PushMatrix(Matrix.RotateTemporary(90, 0, 0));
+        float x = 5, y = 5;
+        G.BeginRenderMatrix(ref x, ref y);
+        G.BeginLocalCoordination(ref x, ref y);
+
+        // Whoever draws a text onto a texture closes it again.
+        var stacks = typeof(Graphics).GetFields(BindingFlags.NonPublic | BindingFlags.Instance)
+            .Where(field => field.FieldType.Name.StartsWith("StateStack") && field.Name != "useFontTextureStack_").ToArray();
+        string[] Find(bool isEmpty) => [.. stacks.Where(field => isEmpty == 0.Equals(field.FieldType.GetProperty("Count")!.GetValue(field.GetValue(G)))).Select(field => field.Name)];
+        Assert.Empty(Find(isEmpty: true));
+        G.ResetRender();
+        Assert.Empty(Find(isEmpty: false));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class ShapesTest : IDisposable
         Covers(0, 5, 10, 6, () => G.DrawLine(9, 5, 0, 5, 1));
         Covers(20, 18, 30, 21, () => G.DrawLine(20, 20, 30, 20, 3));
         Covers(25, 0, 50, 25, () => G.DrawArc(0, 0, 50, 50, 0, 90, 4));
+        Covers(25, 0, 50, 25, () => G.DrawArc(0, 0, 50, 50, 0, 90, 0));
         Covers(20, 0, 40, 10, () => G.FillArc(0, 0, 40, 20, 0, 90));
     }
 
@@ -39,6 +40,36 @@ public sealed class ShapesTest : IDisposable
         Assert.Equal((0, 0, 1, 1), (Round(call.Texcoords[3].X), Round(call.Texcoords[3].Y), Round(call.Texcoords[1].X), Round(call.Texcoords[1].Y)));
 
         static double Round(float value) => Math.Round(value, 2);
+    }
+
+    [Fact]
+    public void Two_parts_of_a_picture_without_its_colours_show_each_their_own()
+    {
+        var image = Drawing.MakeImage(2, 1);
+        image.SetARGBPixels(0, 0, 2, 1, [Graphics.RED, Graphics.YELLOW], 0);
+        G.SetBlendMode(Graphics.BLEND_GRAYSCALE, 0);
+        G.DrawImage(image, 0, 0, 0, 0, 1, 1);
+        G.DrawImage(image, 1, 0, 1, 0, 1, 1);
+
+        var pixel = new int[1];
+        int[] Shown() => [.. drawing.Take().Select(call =>
+        {
+            call.Brush.Texture!.Read(0, 0, 1, 1, pixel);
+            return pixel[0] & 255;
+        })];
+        Assert.Equal([85, 170], Shown());
+    }
+
+    [Fact]
+    public void A_mirrored_picture_stays_in_its_place_unless_it_is_stretched()
+    {
+        G.PushImageExpand(0);
+        var image = Drawing.MakeImage(16, 16);
+        G.SetFlipMode(Graphics.FLIP_HORIZONTAL);
+        G.DrawImage(image, 100, 50);
+        Assert.Equal((100, 50, 116, 66), drawing.TakeBounds());
+        G.DrawScaledImage(image, 100, 50, 32, 32, 0, 0, 16, 16);
+        Assert.Equal((84, 50, 116, 82), drawing.TakeBounds());
     }
 
     [Fact]

@@ -61,6 +61,40 @@ public partial class Canvas
             editorPad_.LoadFile();
         UpdateAdMobView();
         Graphics.DepthBits = Offscreen.DepthBits = Config.LOWDEPTH_TEST || !VantoPlugin.SupportsDepth24() ? 16 : 24;
+        if (Config.IsAndroidApp && Offscreen.DepthBits == 24)
+            IApplication.GetCurrentApp()?.RunOnUpdate(TestDepth);
+    }
+
+    /// <summary>
+    /// Some phones promise more depth than they keep. Each of these pictures leaves one row of the one before it to be seen, unless both
+    /// got the same depth.
+    /// </summary>
+    static void TestDepth()
+    {
+        const int Size = 32;
+        Image Make(int color)
+        {
+            var image = Image.CreateImage(Size, Size, Image.Format.RGB24, Image.Filter.Default);
+            image.Clear(color);
+            return image;
+        }
+
+        Image[] sources = [Make(Graphics.RED), Make(Graphics.GREEN)];
+        var test = Make(Graphics.BLACK);
+        Offscreen.Render(test, (g, offscreen) =>
+        {
+            offscreen.Clear(Graphics.BLACK);
+            for (var row = 0; row < Size; row++)
+                g.DrawImage(sources[row % 2], 0, row);
+            return true;
+        });
+        var column = test.GetARGBPixels(Size / 2, 0, 1, Size, null, 0);
+        // All black: there is no window, and nothing was drawn.
+        for (var row = 1; row < Size; row++)
+            if (column[row] == column[row - 1] && column[row] != Graphics.BLACK)
+                Graphics.DepthBits = Offscreen.DepthBits = 16;
+        foreach (var image in (Image[])[.. sources, test])
+            image.Dispose();
     }
 
     public void SetSurfaceManager(SurfaceManagerBase manager) => surfaceManager_ = manager;

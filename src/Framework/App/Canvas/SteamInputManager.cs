@@ -1,13 +1,26 @@
+using vanto.nexa.io;
+
 namespace vanto.nexa.ui;
 
 /// <summary>
 /// What a desktop with game controllers would need beyond the canvas. No controller is attached here, so the title and
 /// the settings show no button for its set-up: it would lead nowhere.
 /// </summary>
-public static class SteamInputManager
+public static partial class SteamInputManager
 {
     /// <summary>How a screen registers the touch area of such a button.</summary>
     public delegate TouchComponent AddTouchDelegate(Graphics g, int id, int x, int y, int w, int h, int value, TouchOption opt);
+
+    const int ReviewValue = 20220418;
+
+    /// <summary>The pack's picture is that much larger than the button.</summary>
+    const float ReviewScale = 0.15f;
+    const int ReviewHintScale = 67;
+
+    const string PREF_STEAM_REVIEW = "@STEAM_THANKS";
+
+    /// <summary>1: the player has been to the store page. -1: not read yet.</summary>
+    static int steamThanksState_ = -1;
 
     public static void Update() { }
     public static void ShowBindingPanel() { }
@@ -16,7 +29,60 @@ public static class SteamInputManager
     public static void Vibrator(long ms) { }
     public static void StartVibration() { }
     public static void StopVibration() { }
+    public static void Dipose() { }
+
+    public static Image GetDPadImage() => null;
+
+    /// <summary>Shows the right button, whichever is asked for.</summary>
+    public static Image GetMouseButtonImage(int button) =>
+        R.Library.Dazorovu.RightClick is { } mouse ? mouse.GetImage(mouse.GetSprite(0, 0)[Seb.SP_TEX_ID]) : null;
 
     public static void DrawButton(Graphics g, int x, int y, int id, AddTouchDelegate method) { }
     public static void DrawKeyboardButton(Graphics g, int x, int y, int id, AddTouchDelegate method) { }
+
+    public static void DrawReviewButton(Graphics g, int x, int y, int anchor, int id, AddTouchDelegate method) =>
+        DrawReviewButton(g, x, y, 1, anchor, id, method, Joystick.Buttons.None);
+
+    public static void DrawReviewButton(Graphics g, int x, int y, int anchor, int id, AddTouchDelegate method, Joystick.Buttons button) =>
+        DrawReviewButton(g, x, y, 1, anchor, id, method, button);
+
+    public static void DrawReviewButton(Graphics g, int x, int y, float scale, int anchor, int id, AddTouchDelegate method) =>
+        DrawReviewButton(g, x, y, scale, anchor, id, method, Joystick.Buttons.None);
+
+    /// <summary>Thanks the player and asks for a review, until he has been to the store page once. Without such a page it draws nothing.</summary>
+    /// <param name="button">Clicks it as well.</param>
+    public static void DrawReviewButton(Graphics g, int x, int y, float scale, int anchor, int id, AddTouchDelegate method, Joystick.Buttons button)
+    {
+        if (!Config.IsDesktop || Config.IsXbox() || !Config.HasStorePage || R.Library.Dazorovu.ButtonReview is not { } picture)
+            return;
+        if (steamThanksState_ == -1)
+            steamThanksState_ = PreferenceStore.GetInt(PREF_STEAM_REVIEW, 0);
+        if (steamThanksState_ == 1)
+            return;
+
+        var s = scale * ReviewScale;
+        var box = picture.GetBRect(0, 0);
+        var (halfWidth, halfHeight) = ((int)(s * (int)(box.Width / 2)), (int)(s * (int)(box.Height / 2)));
+        x += (anchor & Graphics.ANCHOR_LEFT) != 0 ? halfWidth : (anchor & Graphics.ANCHOR_RIGHT) != 0 ? -halfWidth : 0;
+        y += (anchor & Graphics.ANCHOR_TOP) != 0 ? halfHeight : (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? -halfHeight : 0;
+
+        g.PushOrigin(0, 0, false);
+        R.Library.Dazorovu.DrawButton(g, picture, x, y, s, id, ReviewValue);
+        var option = TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Margin(5, 5, 5, 5).Button(button, 0, 0, 0, ReviewHintScale);
+        option.onTouchEvent = OnReviewTouch;
+        method(g, id, x + (int)(box.X * s), y + (int)(box.Y * s), (int)(box.Width * s), (int)(box.Height * s), ReviewValue, option);
+        if (!Config.FRAMEWORK)
+            Joystick.ShowButton(g, button, x + s * (box.Width + box.X), y + (int)(s * box.Y), ReviewHintScale);
+        g.PopOrigin();
+    }
+
+    static void OnReviewTouch(TouchEvent e)
+    {
+        if (e.type != TouchEvent.TYPE_CLICK)
+            return;
+        steamThanksState_ = 1;
+        PreferenceStore.SetInt(PREF_STEAM_REVIEW, 1);
+        PreferenceStore.Save();
+        Canvas.JumpReview();
+    }
 }

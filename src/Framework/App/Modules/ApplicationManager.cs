@@ -64,6 +64,9 @@ public static partial class ApplicationManager
     public static void ReleaseAllResource()
     {
         SoundPlayer.GetInstance().StopAll();
+        var packs = ResourceManager.All;
+        for (var i = packs.Length - 1; i >= 0; i--)
+            packs[i].Dispose();
         var images = Image.All;
         for (var i = images.Length - 1; i >= 0; i--)
             images[i].Dispose();

@@ -45,6 +45,9 @@ partial class Image
         UiThread.Run(() => texture.Write(x, y, width, height, pixels.AsSpan(off)));
     }
 
+    /// <summary>For whoever has written pixels: the card has them already.</summary>
+    public void Apply() { }
+
     /// <param name="pixels">Takes the block from the offset on; null makes a new array.</param>
     public int[] GetARGBPixels(int x, int y, int width, int height, int[] pixels, int off)
     {

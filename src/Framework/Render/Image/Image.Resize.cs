@@ -13,7 +13,7 @@ partial class Image
             throw new Exception("アトラス化されています");
         if (GetNativePixels(srcX, srcY, srcWidth, srcHeight) is not { } pixels)
             return;
-        pixels = Scale(pixels, srcWidth, srcHeight, width, height, true);
+        pixels = Scale(pixels, srcWidth, srcHeight, width, height, false);
         UiThread.Run(() =>
         {
             var old = image_;
@@ -40,10 +40,15 @@ partial class Image
         {
             var scaled = Machine.Gpu.CreateTexture(newWidth, newHeight);
             scaled.Write(0, 0, newWidth, newHeight, pixels);
+            (scaled.IsSmooth, scaled.IsRepeated) = (texture.IsSmooth, texture.IsRepeated);
             texture.Dispose();
             return scaled;
         });
     }
+
+    /// <inheritdoc cref="ThreadedScale"/>
+    public static ITexture Resize(ITexture texture, int newWidth, int newHeight, Filter filterMode) =>
+        ThreadedScale(texture, newWidth, newHeight, filterMode != Filter.Point);
 
     /// <summary>All processors share the rows.</summary>
     static int[] Scale(int[] pixels, int width, int height, int newWidth, int newHeight, bool isBilinear)

@@ -91,6 +91,10 @@ partial class Image
 
     public static void CopeOutOfMemory(int tryCount, Exception e) => GC.Collect();
 
+    // Collecting garbage harms nobody, and no picture is kept in other brightnesses.
+    public static void SetCopeOutOfMemoryEnable(bool enable) { }
+    public static void DisposeBrightnessImages() { }
+
     /// <param name="alphaType">What the kind of file tells about the pixels, -1: nothing.</param>
     void Take(Picture picture, int alphaType, byte[] optSrc)
     {

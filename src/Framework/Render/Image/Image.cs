@@ -62,7 +62,7 @@ public partial class Image
     internal readonly Graphics.RenderCache renderCache_ = new();
 
     /// <summary>What the texture can hold.</summary>
-    Format textureFormat_ = DEFAULT_FORMAT;
+    internal Format textureFormat_ = DEFAULT_FORMAT;
 
     public Image()
     {
@@ -150,6 +150,14 @@ public partial class Image
         : throw new Exception("Texture2D以外で GetTexture2D が呼び出されました。");
 
     public Graphics GetGraphics() => (Graphics)UiThread.Run(() => image_ == null ? null : new Graphics(this, null));
+
+    /// <summary>How a picture of this format is drawn into.</summary>
+    public static TargetFormat GetRenderTextureFormat(Format format) => format switch
+    {
+        Format.ARGB4444 => TargetFormat.Argb4444,
+        Format.RGB565 => TargetFormat.Rgb565,
+        _ => TargetFormat.Argb32,
+    };
 
     public static bool IsAlphaFormat(Format format) => format is not (Format.RGB24 or Format.RGB565);
 

@@ -61,6 +61,12 @@ public sealed partial class MeshBuilder
     /// <summary>Starts a shape. Its corners and triangles follow.</summary>
     public void ReadyAddition() => StartShape();
 
+    /// <summary>Begins a new group when the present one is full.</summary>
+    public void CheckAndExpandGroup() => GetLayer().GetRoom();
+
+    /// <summary>Makes room for more corners of the shape.</summary>
+    public void CheckAndExpand(int add) => currentLayer.Current.ReserveVertices(add);
+
     Group StartShape()
     {
         meshMan.HasShapes = true;
@@ -92,6 +98,7 @@ public sealed partial class MeshBuilder
     }
 
     // Indices count from the first corner of the shape.
+    public void AddIndex(int tris) => AddIndicies([tris], 1);
     public void AddTriangleIndicies() => AddIndicies(triangle);
     public void AddQuadIndicies() => AddIndicies(quad);
     public void AddIndicies(int[] tris) => AddIndicies(tris, tris.Length);
@@ -141,12 +148,28 @@ public sealed partial class MeshBuilder
 
     public void AddQuad(Vector3[] vertices, float tu, float tv, float tw, float th) => AddQuad(vertices, tu, tv, tw, th, Rgba.White);
 
+    /// <summary>The same with a rectangle for the card, y up.</summary>
+    public void AddQuad(RectangleF dst, float tu, float tv, float tw, float th, Rgba color) => AddQuad(
+        [new(dst.left, dst.top, 0), new(dst.right, dst.top, 0), new(dst.right, dst.bottom, 0), new(dst.left, dst.bottom, 0)], tu, tv, tw, th, color);
+
+    public void AddQuad(RectangleF dst, float tu, float tv, float tw, float th) => AddQuad(dst, tu, tv, tw, th, Rgba.White);
+
     /// <summary>Hands the triangles of a group to the graphics card.</summary>
-    public void ConvertMesh(Group group) => group.mesh.Set(
-        group.verticies.AsSpan(0, group.vertexCount),
-        group.texcoords.AsSpan(0, group.vertexCount),
-        vertexColor ? group.colors.AsSpan(0, group.vertexCount) : [],
-        group.indicies.AsSpan(0, group.indexCount));
+    public IMesh ConvertMesh(Group group)
+    {
+        group?.mesh.Set(
+            group.verticies.AsSpan(0, group.vertexCount),
+            group.texcoords.AsSpan(0, group.vertexCount),
+            vertexColor ? group.colors.AsSpan(0, group.vertexCount) : [],
+            group.indicies.AsSpan(0, group.indexCount));
+        return group?.mesh;
+    }
+
+    public IMesh ConvertMesh(Layer layer) => ConvertMesh(layer?.Current);
+    public IMesh ConvertMesh(int layer) => ConvertMesh(layers.GetValueOrDefault(layer));
+
+    /// <summary>As it was handed over last; null where there is no such layer.</summary>
+    public IMesh GetMesh(int layer) => layers.GetValueOrDefault(layer)?.Current.mesh;
 
     public int GetTriangleCount()
     {
@@ -155,6 +178,10 @@ public sealed partial class MeshBuilder
             indices += layer.GetIndexCount();
         return indices / 3;
     }
+
+    public int GetVertexCount() => layers.Values.Sum(layer => layer.groups.Sum(group => group.vertexCount));
+
+    public bool IsDisposed => layers.Count == 0;
 
     public void Dispose()
     {
