@@ -57,6 +57,7 @@ sealed class Translator : IDisposable
         AssetReader.Refresh();
         typeof(JLocale).GetField("defaultLocale", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, null);
         Words.InitStaticFields();
+        (Font.requestFontScale_, Font.requestFontOffset_) = (100, 0);
     }
 
     /// <summary>The number by which packs translate a text.</summary>
