@@ -1,4 +1,5 @@
 using System.Reflection;
+using Larkmoor.Tests.Framework.Service;
 using Larkmoor.Tests.Framework.Storage;
 using Larkmoor.Tests.Framework.Text;
 
@@ -73,6 +74,7 @@ sealed class GameStage : IDisposable
         foreach (var field in typeof(AppData).GetFields().Where(field => field.FieldType == typeof(ResourceManager)))
             field.SetValue(Hub, null);
         FormManagerBase.instance_ = null;
+        TestService.Remove();
         IApplication.Init(null);
         HubStage.SetStores(null, new byte[1], false);
         Machine.ContentFolder = content;
