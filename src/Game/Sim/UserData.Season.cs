@@ -31,6 +31,9 @@ partial class UserData
     /// <summary>The holes that guests like, the best first.</summary>
     public Vector<Course> endMonthCourseList_ = new();
 
+    /// <summary>The board stands over the map.</summary>
+    public bool IsEndMonth => paramI_[PARAMI_ENDMONTH_STATE] != ENDMONTHSTATE_NONE;
+
     public void ChangeEndMonthState(int endMonthState) =>
         (paramI_[PARAMI_ENDMONTH_STATE], paramI_[PARAMI_ENDMONTH_STATECNT]) = (endMonthState, 0);
 
@@ -39,7 +42,7 @@ partial class UserData
     /// <summary>Opens the report so that the last page begins with the new season.</summary>
     public void Proc_checkStartEndMonth()
     {
-        if (paramI_[PARAMI_ENDMONTH_STATE] != ENDMONTHSTATE_NONE || apdat_.save_.ints[AppData.SAVEI_MONTH] % 3 != 1)
+        if (IsEndMonth || apdat_.save_.ints[AppData.SAVEI_MONTH] % 3 != 1)
             return;
         var time = ENMONTH_ANIME[ENDMONTHSTATE_FADEIN][^1] + ENMONTH_ANIME[ENDMONTHSTATE_INCOME][^1] + ENMONTH_ANIME[ENDMONTHSTATE_POPULAR5][^1];
         if (paramI_[PARAMI_MONTHFRAME] + 1 != AppData.MONTH_FRAME - time)

@@ -37,7 +37,7 @@ partial class GameForm
 
     void DrawMainState(Graphics g)
     {
-        if (IsTopFormMain())
+        if (IsTopFormMain() && !udat_.IsEndMonth)
             apdat_.Draw_popupMessage(g, udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_POPUP));
         udat_.Draw_endMonth(g);
         if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))

@@ -160,7 +160,9 @@ public partial class GameForm : MyFormBase
         switch (state_)
         {
             case STATE_MAIN:
-                apdat_.Update_popupMessage();
+                // The board of the season would hide them.
+                if (!udat_.IsEndMonth)
+                    apdat_.Update_popupMessage();
                 Update_state_main();
                 break;
             case STATE_BUILD:
