@@ -29,7 +29,7 @@ partial class SubForm
         if (select_ / BuildColumns - scrollValue_ is >= 0 and < BuildRowsInSight and var row)
             apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 10 + 70 * (select_ % BuildColumns), 54 + 69 * row + 33);
         g.FillRect(224, 36, 9, 156, tableLineColor);
-        apdat_.DrawVerticalScroll_3line(g, 227, 38, 4, 151, scrollValue_, cells.Size() / BuildColumns, BuildRowsInSight, GameView.VALUE_SCROLL);
+        apdat_.DrawVerticalScroll_3line(g, 227, 38, 4, 151, scrollValue_, cells.Size() / BuildColumns, BuildRowsInSight, GameView.VALUE_SELECT);
         DrawChosenBuilding(g, GetBuilding(page_, select_));
     }
 
