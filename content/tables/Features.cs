@@ -27,7 +27,7 @@ static class Features
 
     static readonly Row[] rows =
     [
-        new(Feature.Grumbles, ("ぼやき", "Grumbles"), ("うわさの", "Infamous"), "001121"),
+        new(Feature.Grumbles, ("ぼやき", "Grumbles"), ("うわさの", "Gossip"), "001121"),
         new(Feature.Wide, ("広大", "Wide"), ("大きな", "Great"), "213121"),
         new(Feature.Cosy, ("こぢんまり", "Cosy"), ("小さな", "Little"), "232223"),
         new(Feature.Japanese, ("和風", "Japanese"), ("和の", "Zen"), "112244", 300),
