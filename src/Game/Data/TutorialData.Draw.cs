@@ -15,7 +15,8 @@ partial class TutorialData
 
     public static void Draw_tutorialAll(Graphics g)
     {
-        if (apdat_.frmGame_.state_ == GameForm.STATE_BUILD)
+        // While the view follows somebody there is no menu to open.
+        if (apdat_.frmGame_.state_ is GameForm.STATE_BUILD or GameForm.STATE_CHASE_CHARA or GameForm.STATE_CHASE_TENANT or GameForm.STATE_CHASE_ADDRESS)
             return;
         Update_tutorial_posInfo();
         FindActive()?.Draw_tutorial(g);
