@@ -42,7 +42,9 @@ partial class GameForm
         udat_.Draw_endMonth(g);
         if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
             DrawCompetition(g);
-        udat_.Draw_bonusReport(g);
+        // It would look out from behind the menu.
+        if (GameView.FindMainMenu() == null)
+            udat_.Draw_bonusReport(g);
     }
 
     static readonly object[] compeButton = [SYSTEMBUTTON_GAMEFORM_COMPEBUTTON, 0];

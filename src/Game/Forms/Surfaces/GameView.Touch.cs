@@ -143,7 +143,8 @@ partial class GameView
         }
     }
 
-    static SubForm FindMainMenu()
+    /// <returns>Null: the main menu isn't open.</returns>
+    public static SubForm FindMainMenu()
     {
         var forms = FormManagerBase.GetInstance();
         for (var i = 0; i < forms.GetFormsNum(); i++)
