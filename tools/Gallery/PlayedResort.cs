@@ -109,6 +109,19 @@ public static class PlayedResort
         return shop;
     }
 
+    /// <summary>The page that shows, and all others behind it.</summary>
+    /// <param name="turn">Presses the key for the next page.</param>
+    public static IEnumerable<int> TurnPages(SubForm screen, Action turn)
+    {
+        int first = screen.page_, last;
+        do
+        {
+            yield return last = screen.page_;
+            turn();
+        }
+        while (screen.page_ != last && screen.page_ != first);
+    }
+
     /// <summary>A screen with something to be about.</summary>
     public static SubForm MakeScreen(int type)
     {

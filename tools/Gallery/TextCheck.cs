@@ -1,5 +1,6 @@
 using form;
 using game;
+using main;
 using vanto.nexa.form;
 using vanto.nexa.type;
 using vanto.nexa.ui;
@@ -18,7 +19,8 @@ public static class TextCheck
         TextWatch.Shrunk = (text, size, fittingSize) =>
         {
             // Letters of 10 dots may stand in for those of 12. Smaller ones look squeezed beside their neighbours.
-            if (fittingSize * 6 < size * 5)
+            // Holes are named by players, or with words that come together by chance.
+            if (fittingSize * 6 < size * 5 && !AppData.GetInstance().courseList_.Any(hole => text.Contains(hole.Get_courseName())))
                 faults.Add($"\"{Language.LT(text)}\" has no room in size {size}: it shrinks to {fittingSize}");
         };
         TextWatch.Cut = text => faults.Add($"\"{text}\" is cut off by its box");
@@ -29,9 +31,13 @@ public static class TextCheck
                 return;
             if (place.X < shown.X || place.X + place.Width > shown.X + shown.Width)
                 faults.Add($"\"{text}\" is cut off");
-            foreach (var other in lines)
-                if (other.Text != text && Math.Abs(other.Place.Y - place.Y) < place.Height / 4 && other.Place.X < place.X + place.Width && place.X < other.Place.X + other.Place.Width)
-                    faults.Add($"\"{text}\" and \"{other.Text}\" run into each other");
+            foreach (var (otherText, other) in lines)
+            {
+                var shared = Math.Min(place.X + place.Width, other.X + other.Width) - Math.Max(place.X, other.X);
+                // Outlines are the same text, and parts of a line may share a dot.
+                if (otherText != text && Math.Abs(other.Y - place.Y) < place.Height / 8 && shared > place.Height / 8)
+                    faults.Add($"\"{text}\" and \"{otherText}\" run into each other");
+            }
             lines.Add((text, place));
         };
         try

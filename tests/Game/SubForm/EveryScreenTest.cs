@@ -47,13 +47,15 @@ public class EveryScreenTest
         var faults = new List<string>();
         for (var type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
         {
-            GameStage.Forms.Push(PlayedResort.MakeScreen(type));
-            game.Frames(40);
-            faults.AddRange(TextCheck.Find(game.Frame).Select(fault => $"screen {type}: {fault}"));
+            var screen = PlayedResort.MakeScreen(type);
+            GameStage.Forms.Push(screen);
+            game.Frames(50);
+            foreach (var page in PlayedResort.TurnPages(screen, () => game.Press(Key.Right)))
+                faults.AddRange(TextCheck.Find(game.Frame).Select(fault => $"screen {type}, page {page}: {fault}"));
             GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
             game.Frames(3);
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     static GameStage OpenResort(string language)

@@ -237,7 +237,7 @@ partial class SubForm
         foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
-            DrawHoleName(g, y, hole, 98);
+            DrawHoleName(g, y, hole, 101);
             Draw_icon(g, 150, y + 1, ICON_FEELING, compeData_.Get_compe_iconIndex(Term, hole));
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, compeData_.Get_compe_score(Term, hole), 203, y + 5, 0, 0, Graphics.ANCHOR_RIGHT);
         }
