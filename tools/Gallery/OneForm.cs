@@ -21,6 +21,7 @@ static class OneForm
         ["AccountDeleteForm"] = _ => new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH),
         ["BillingForm"] = Adverts.MakeScreen,
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
+        ["GraphicsFontForm"] = _ => DrawTitle(),
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,
         ["LineupForm"] = _ => Recommend(),
@@ -45,6 +46,13 @@ static class OneForm
         player.newFriendList_ = [friend];
         player.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF] = 185;
         return page == FriendForm.TYPE_ERROR_MSG ? (FriendForm)FriendForm.MakeErrorDialog() : new FriendForm(page) { friend_ = friend, value1_ = 4 };
+    }
+
+    /// <summary>A title with all that the converter knows. Its picture lies with the gallery's content then.</summary>
+    static GraphicsFontForm DrawTitle()
+    {
+        GraphicsFont.taskList_.Add(new("larkmoor", "Larkmoor Links", 24, 1, "255,240,150|250,180,40|200,90,20", "0", "40,20,10,255", "255,255,255|90,40,20"));
+        return new();
     }
 
     static LineupForm Recommend()

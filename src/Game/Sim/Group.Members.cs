@@ -82,9 +82,12 @@ partial class Group
         if (group2 == null || group1 == group2)
             return;
         var newcomers = group2.memberList_.ToArray();
+        var (count, log) = (group1.Get_memberNum() + newcomers.Length, MyConfig.DEBUG_CHECK_GROUP_METHOD ? Describe(("group1", group1), ("group2", group2)) : null);
         Remove_group(group2);
         foreach (var chara in newcomers)
             group1.Add_member(chara);
+        if (log != null)
+            LogCheck(UserData.PARAMS_TEST_MERGE_GROUP_LOG, log, count, ("group3", group1));
     }
 
     /// <summary>The member goes its own way.</summary>
@@ -101,12 +104,15 @@ partial class Group
         if (group == null)
             return null;
         var (members, parties) = (group.memberList_.ToArray(), new Vector<Group>());
+        var log = MyConfig.DEBUG_CHECK_GROUP_METHOD ? Describe(("group", group)) : null;
         Remove_group(group);
         foreach (var member in members)
         {
             if (member.Is_objTypeGuest())
                 parties.Add(Generate_group(member));
         }
+        if (log != null)
+            LogCheck(UserData.PARAMS_TEST_TAKEAPART_GROUP_HUMAN_LOG, log, members.Length, [.. parties.Select((party, i) => ("group" + i, party))]);
         return parties;
     }
 

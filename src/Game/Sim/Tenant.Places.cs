@@ -24,6 +24,7 @@ partial class Tenant
     static readonly int[][][] GROUNDROAD_CH_ADDRESS_SIZE2_SP = [[[0, -1]], [[2, 0]], [[0, 1]], [[-2, 0]]];
 
     static readonly int[] center_spos = new int[2], average_spos = new int[2];
+    static readonly Vector3D randomPos = new();
 
     /// <summary>Where balloons are tied to. The next call reuses the array.</summary>
     public int[] GetCenterSpos()
@@ -47,6 +48,21 @@ partial class Tenant
         }
         (average_spos[0], average_spos[1]) = (x / mapchips_.Length, y / mapchips_.Length);
         return average_spos;
+    }
+
+    /// <summary>Anywhere in the triangle beside the facility. The next call reuses the vector. Nobody asks.</summary>
+    public Vector3D Get_monsterFarmRandomPos()
+    {
+        var (a, b) = (0, 0);
+        do
+            (a, b) = (GameUtil.RateConvert(GameUtil.Random(100), 0, 99, 0, 100, true), GameUtil.RateConvert(GameUtil.Random(100), 0, 99, 0, 100, true));
+        while (a + b >= 100);
+        randomPos.Set(baseAddress_[0] * TileSize, 0, baseAddress_[1] * TileSize);
+        if (Get_rotate() is 1 or 2)
+            randomPos.Add(50 - a, 0, b + 50);
+        else
+            randomPos.Add(a - 50, 0, 150 - b);
+        return randomPos;
     }
 
     /// <summary>A road leads along the whole entrance. Nobody asks.</summary>

@@ -49,8 +49,12 @@ partial class Tenant
             return;
         if (guest.paramI_[Character2.PARAMI_USETENANT_CNT]++ == 0)
             Init_tenantUse();
-        if (Update_tenantUse())
-            FinishVisit(guest);
+        if (!Update_tenantUse())
+            return;
+        var isBallLost = paramI_[PARAMI_TENANTUSE_STATE] != 0;
+        FinishVisit(guest);
+        if (isBallLost)
+            guest.GoHome("his practice ball is lost");
     }
 
     public void Change_tenantUseState(int nextState) => (paramI_[PARAMI_TENANTUSE_STATE], paramI_[PARAMI_TENANTUSE_STATECNT]) = (nextState, 0);

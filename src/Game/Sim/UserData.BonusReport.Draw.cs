@@ -50,8 +50,12 @@ partial class UserData
 
     void DrawHost(Graphics g, int x, int y, int[] report)
     {
-        DrawFace(g, x, y, apdat_.characterData_[report[BONUSREPORT_IDX_DATAID]]);
-        DrawName(g, apdat_.groupData_[report[BONUSREPORT_IDX_VALUE1]].name_, x + 19, y + 2, COLOR_BROWN, 84);
+        var circle = apdat_.groupData_[report[BONUSREPORT_IDX_VALUE1]];
+        if (circle.Is_associationData())
+            SubForm.DrawCircleFace(g, x, y, circle, true);
+        else
+            DrawFace(g, x, y, apdat_.characterData_[report[BONUSREPORT_IDX_DATAID]]);
+        DrawName(g, circle.name_, x + 19, y + 2, COLOR_BROWN, 84);
     }
 
     static void DrawFace(Graphics g, int x, int y, CharacterData guest)

@@ -21,6 +21,18 @@ partial class Lib
 
     static readonly List<(long Time, string Tag)> calTime_ = [];
 
+    static AppData apdat_;
+
+    public static void Setup(AppData apdat) => apdat_ = apdat;
+
+    // Measured and counted by the framework's own means.
+    public static void BeginSample(string name) { }
+    public static void EndSample() { }
+    public static void LoadCount() { }
+    public static void LoadEnd() { }
+    public static void process() { }
+    public static int GetSoundCurrentPosition(int bgm) => -1;
+
     public static void InitFpsBoost() =>
         (nextTime_, fpsCount_, fpsAve_, fpsAveFocus_, frameSkip_, frameSkipCount_) = (0, 0, new int[5], 0, false, 0);
 

@@ -26,4 +26,15 @@ public class GraphicsFontTest
             Machine.ContentFolder = content;
         }
     }
+
+    [Fact]
+    public void A_title_from_the_screen_gets_the_colours_that_were_ordered()
+    {
+        const int Ground = Graphics.BLUE, Inner = Graphics.YELLOW, Outer = Graphics.GRAY;
+        int[] row = [Ground, Graphics.BLACK, Graphics.WHITE, Graphics.RED, Graphics.WHITE, Graphics.BLACK, Ground];
+        var screen = Image.CreateImage(7, 3, Image.Format.ARGB32, Image.Filter.Default);
+        screen.SetARGBPixels(0, 0, 7, 3, [.. Enumerable.Repeat(Ground, 7), .. row, .. row], 0);
+        var title = GraphicsFontForm.Convert(new("", "", 12, 0, [Graphics.LIME, Graphics.NAVY], null, 0, [Inner, Outer]), screen);
+        Assert.Equal([Outer, Inner, Graphics.LIME, Inner, Outer, Outer, Inner, Graphics.NAVY, Inner, Outer], title.GetARGBPixels(0, 0, 5, 2, null, 0));
+    }
 }

@@ -46,6 +46,25 @@ public sealed class WorldTickTest : IDisposable
     }
 
     [Fact]
+    public void Nobody_gets_lost_when_parties_merge_and_part()
+    {
+        cfg.MyConfig.DEBUG_CHECK_GROUP_METHOD = true;
+        try
+        {
+            var party = MakeParty(2);
+            Group.Merge_group(party, MakeParty(3));
+            Assert.Equal(5, party.Get_memberNum());
+            Assert.Equal(5, Group.TakeApart_group_human(party).Size());
+        }
+        finally
+        {
+            cfg.MyConfig.DEBUG_CHECK_GROUP_METHOD = false;
+        }
+        foreach (var log in (int[])[UserData.PARAMS_TEST_MERGE_GROUP_LOG, UserData.PARAMS_TEST_TAKEAPART_GROUP_HUMAN_LOG])
+            Assert.EndsWith("結果=○\n\n", State.paramS_[log]);
+    }
+
+    [Fact]
     public void A_party_that_was_leaving_is_gone_when_the_game_is_loaded()
     {
         var (leaving, staying) = (MakeParty(2), MakeParty(2));

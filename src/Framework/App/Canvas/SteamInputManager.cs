@@ -76,6 +76,14 @@ public static partial class SteamInputManager
         g.PopOrigin();
     }
 
+    /// <summary>The player is asked again.</summary>
+    public static void ForgetReview()
+    {
+        PreferenceStore.DeleteKey(PREF_STEAM_REVIEW);
+        PreferenceStore.Save();
+        steamThanksState_ = -1;
+    }
+
     static void OnReviewTouch(TouchEvent e)
     {
         if (e.type != TouchEvent.TYPE_CLICK)

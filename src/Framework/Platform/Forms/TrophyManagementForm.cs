@@ -58,8 +58,7 @@ public class TrophyManagementForm() : LibraryFormBase(FORMID_TROPHY_MANAGER)
         }
         else
         {
-            PreferenceStore.DeleteKey("@STEAM_THANKS");
-            PreferenceStore.Save();
+            SteamInputManager.ForgetReview();
             Log("フラグをリセットしました");
         }
     }

@@ -82,6 +82,8 @@ public static partial class GraphicsFont
         }
         renderData_[data.File] = data;
         taskList_.Add(data);
+        if (FormManagerBase.GetInstance() is var forms && forms.GetTopForm() is not GraphicsFontForm)
+            forms.Push(new GraphicsFontForm());
     }
 
     /// <summary>"red,green,blue" or "red,green,blue,opacity", up to 255 each.</summary>

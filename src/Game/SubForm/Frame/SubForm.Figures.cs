@@ -33,7 +33,7 @@ partial class SubForm
     }
 
     /// <summary>Who stands for a circle.</summary>
-    static void DrawCircleFace(Graphics g, int x, int y, GroupData circle, bool isKnown)
+    internal static void DrawCircleFace(Graphics g, int x, int y, GroupData circle, bool isKnown)
     {
         Draw_charaBackRect(g, x, y, 16, 16);
         if (isKnown && !circle.Is_associationData())
