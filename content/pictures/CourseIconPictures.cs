@@ -46,7 +46,7 @@ public sealed class CourseIconPictures : IDrawings
         Picture("ICON_INCOME", () => Small(Icons.Coins()));
         Picture("ICON_MARK01", ResultMarks);
         Picture("ICON_COURSE04", () => new Layer(12, 12).Box(3, 1, 1, 10, White, 4).Add(Red, Poly(4, 1, 11, 3.6, 4, 6.6)).Outline().ToPixmap());
-        Picture("POINT01", () => Lettering.Small.Word(10, 9, "PT", White, Wood));
+        Picture("POINT01", () => Lettering.Small.Word(10, 9, "PT", Wood, Cream, 5, 1));
         Picture("NEW_MEMBER", () => new Layer(8, 8).Add(Red, Disc(4, 4, 2.9)).Done());
         Picture("NEW_MEMBER_TEXT", () => Lettering.Small.Word(16, 7, "NEW", Yellow, Red));
         Picture("PLESENT00", () => Present(24));

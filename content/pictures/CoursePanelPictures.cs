@@ -19,6 +19,7 @@ public sealed class CoursePanelPictures : IDrawings
         Plate("BUILD_PRICE", 64, 15, Orange);
         Plate("SLIDEMSG", 134, 20, Orange);
         Plate("AROUND_BONUS_PLATE", 36, 18, Red);
+        Plate("COMPE_SCORE", 56, 16, Teal);
         Plate("REWARD_FRAME", 32, 32, Orange, Yellow);
         Picture("COURSE_INFO", () => Pointing(70, 46, Leaf));
         Picture("RESULT_PANEL", () => Pointing(94, 44, Orange));
@@ -27,7 +28,6 @@ public sealed class CoursePanelPictures : IDrawings
         Picture("COMPE_PREPARE", () => Dark(100, 26).Draw(Icons.Trophy().Done(), 1, 5));
         Picture("COMPE_NUM", () => Dark(96, 18));
         Picture("COURSES_BACK", () => Dark(56, 28));
-        Picture("COMPE_SCORE", () => Dark(56, 16));
         Picture("VEHICLE_NUM", () => Paper(48, 18, Teal).Draw(SmallBus(), 3, 3));
         Picture("COMPE_INFO", () => Headed(108, 42, 17, Cream));
         Picture("COMPE_INFO_OPEN", () => Headed(108, 68, 17, Purple));
@@ -131,9 +131,10 @@ public sealed class CoursePanelPictures : IDrawings
     static Pixmap ForSale()
     {
         var p = new Pixmap(40, 18);
-        p.Fill(8, 11, 2, 7, Wood[1]).Fill(30, 11, 2, 7, Wood[1]);
-        Ui.Plate(p, 0, 0, 40, 13, Wood);
-        Lettering.Small.Centre(p, 20, 4, "FOR SALE", Red[2]);
+        // Low: the question stands above it.
+        p.Fill(8, 13, 2, 5, Wood[1]).Fill(30, 13, 2, 5, Wood[1]);
+        Ui.Plate(p, 0, 4, 40, 11, Wood);
+        Lettering.Small.Centre(p, 20, 7, "FOR SALE", Red[2]);
         return p;
     }
 

@@ -111,7 +111,7 @@ public sealed class CourseScenePictures : IDrawings
             for (int y = 0; y < 2; y++)
                 p.Draw(Ground.Rough(joined[x, y], Purple), 36 + (x + y) * 30, 38 + (x - y) * 15);
         p.Draw(Ground.Joint(joints => Ground.Rough(joints, Purple)), 80, 44);
-        return p.Draw(m.Render(), 6, 58).Draw(Nature.Tree(seed: 3).Render(), 66, 42).Draw(Nature.Fir().Render(), 112, 56);
+        return p.Draw(m.Render(), 6, 58).Draw(Nature.Fir().Render(), 122, 30).Draw(Nature.Tree(seed: 3).Render(), -12, 34).Draw(Nature.Tree(seed: 3).Render(), 142, 43);
     }
 
     static Pixmap Quarters(Pixmap land) => Brush.Row(land.Part(0, 0, 96, 53), land.Part(96, 0, 96, 53), land.Part(0, 53, 96, 53), land.Part(96, 53, 96, 53));

@@ -49,10 +49,10 @@ public sealed class NumberPictures : IDrawings
         Digits("NUMBER05", 9, 11, Metal, 1, Cream, 5);
         Digits("NUMBER05_2", 9, 11, Orange, 1, Cream, 5);
         Digits("NUMBER06", 8, 9, Red, 2, Cream, 5);
-        // Light on the strip of a competition, dark on everything else: the rim keeps them readable on any colour.
-        Small("NUMBER15", White, 5, Teal, 0);
-        Small("NUMBER16", Red, 5, Red, 0);
-        Small("NUMBER15_2", Leaf, 1, Cream, 5);
+        // Dark, with a rim that keeps them readable on any colour.
+        Small("NUMBER15", Leaf, 0, Cream, 5);
+        Small("NUMBER16", Red, 2, Cream, 5);
+        Small("NUMBER15_2", Leaf, 0, Cream, 5);
         Small("NUMBER16_2", Red, 2, Cream, 5);
         Small("NUMBER17", Wood, 0, Cream, 5);
         Small("NUMBER17_2", Wood, 0, Cream, 5);

@@ -37,7 +37,7 @@ public sealed class SharedScreenPictures : IDrawings
         Picture("NEWS_PAPER", Newspaper);
         Picture("LOCK", () => new Layer(12, 14).Add(Metal, Ring(6, 5, 3.8, 2.2).And((_, y) => y < 7), 4).Add(Yellow, Rect(1.4, 6, 10.6, 13)).Box(5, 8, 2, 3, Wood, 0).Done());
         Picture("HIGHSCORE_PLATE", ScorePlate);
-        Picture("TOURNAMENTENTRYABLE_BACK", () => new Layer(14, 14).Add(Red, Disc(7, 7, 5.8)).Done());
+        Picture("TOURNAMENTENTRYABLE_BACK", () => new Layer(14, 14).Add(Yellow, Disc(7, 7, 5.8)).Done());
         Picture("TITLE_ORNAMENT", () => new Layer(16, 12).Add(Leaf, Poly(1, 6, 4, 3.4, 7, 6, 4, 8.6).Or(Poly(15, 6, 12, 3.4, 9, 6, 12, 8.6)), 4)
             .Add(Blossom, Disc(8, 3.4, 2).Or(Disc(5.6, 5.4, 2)).Or(Disc(10.4, 5.4, 2)).Or(Disc(6.6, 8.4, 2)).Or(Disc(9.4, 8.4, 2)), 3).Flat(Yellow, Disc(8, 6, 1.3), 4).Done());
 

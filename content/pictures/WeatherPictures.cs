@@ -42,8 +42,8 @@ public sealed class WeatherPictures : IDrawings
     static uint Glare(int x, int y)
     {
         double distance = Math.Sqrt(x * x + y * y) / 118;
-        int step = (int)(distance * 8);
-        return step >= 8 ? 0 : WithAlpha(Mix(Yellow[5], Orange[4], distance), 150 - step * 19);
+        int step = (int)(distance * 12);
+        return step >= 12 ? 0 : WithAlpha(Mix(Yellow[5], Orange[4], distance), 84 - step * 7);
     }
 
     /// <summary>One sixteenth of the way from one beam to the next in each step.</summary>

@@ -2,6 +2,7 @@ using data;
 using form;
 using game;
 using main;
+using vanto.nexa.util;
 
 namespace Larkmoor.Gallery;
 
@@ -45,7 +46,9 @@ public static class PlayedResort
     static void AddHoles()
     {
         var first = Hub.courseList_.FirstElement();
-        foreach (var name in new[] { "Windy Walk", "Lighthouse", "湖の名門ｺｰｽ", "Old Sheep Walk", "Long Tide", "Heather" })
+        string[] names = Language.Japanese() ? ["風の小道", "灯台ｺｰｽ", "湖の名門ｺｰｽ", "ひつじ道", "長い潮", "ヒースの丘"]
+            : ["Windy Walk", "Lighthouse", "Silver Lake", "Old Sheep Walk", "Long Tide", "Heather"];
+        foreach (var name in names)
         {
             var hole = Course.Generate_course();
             hole.Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);

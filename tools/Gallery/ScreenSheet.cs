@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using form;
+using game;
 using Larkmoor.ArtKit;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
@@ -51,12 +52,13 @@ sealed class ScreenSheet(string folder, string[] wanted)
         Until(IsTitle);
         OpenResort();
         Shoot("game");
-        if (IsWanted("title") || IsWanted("saves"))
+        if (IsWanted("title") || IsWanted("saves") || IsWanted($"{SubForm.TYPE_SAVE_MENU}"))
             ShootTitle();
         for (int type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
-            if (IsWanted($"{type}"))
+            if (type != SubForm.TYPE_SAVE_MENU && IsWanted($"{type}"))
                 ShootScreen(type);
         OpenResort();
+        ShootWeathers();
         ShootPanels();
         MainLoop.Finish();
         File.WriteAllBytes(Path.Combine(folder, "sheet.png"), PictureFile.Encode(Arrange()));
@@ -68,6 +70,11 @@ sealed class ScreenSheet(string folder, string[] wanted)
     void ShootScreen(int type)
     {
         OpenResort();
+        if (type is > SubForm.TYPE_MAIN_MENU and <= SubForm.TYPE_SYSTEM_MENU)
+        {
+            OpenMenu(type);
+            return;
+        }
         var screen = PlayedResort.MakeScreen(type);
         Forms.Push(screen);
         for (int i = 0; i < Settled; i++)
@@ -75,6 +82,27 @@ sealed class ScreenSheet(string folder, string[] wanted)
         // Some only do something and close.
         if (Forms.GetFormIndex(screen) != -1)
             Shoot($"{type}");
+    }
+
+    /// <summary>Such a list stands beside its picture in the main menu.</summary>
+    void OpenMenu(int type)
+    {
+        Hub.frmGame_.Push_menuForm();
+        Frame();
+        ((SubForm)Forms.GetTopForm()).select_ = type - SubForm.TYPE_MAIN_MENU;
+        Press(Key.Return);
+        for (int i = 0; i < 5; i++)
+            Frame();
+        Shoot($"{type}");
+    }
+
+    static void Press(int key)
+    {
+        Machine.Input.SetKey(key, true);
+        Frame();
+        Machine.Input.SetKey(key, false);
+        Frame();
+        Frame();
     }
 
     static bool IsTitle() => Forms.GetTopForm() == Hub.frmTitle_ && Hub.frmTitle_.IsAlive();
@@ -89,13 +117,23 @@ sealed class ScreenSheet(string folder, string[] wanted)
         for (int i = 0; i < MenuShows; i++)
             Frame();
         Shoot("title");
-        Machine.Input.SetKey(Key.Return, true);
-        Frame();
-        Machine.Input.SetKey(Key.Return, false);
-        Frame();
-        Frame();
+        Press(Key.Return);
         Shoot("saves");
+        Press(Key.Return);
+        Shoot($"{SubForm.TYPE_SAVE_MENU}");
         OpenResort();
+    }
+
+    void ShootWeathers()
+    {
+        var (state, now) = (UserData.GetInstance(), UserData.GetInstance().Get_weatherId());
+        foreach (var (id, name) in new[] { (UserData.WEATHERID_CLEAR_SUNNY, "clear"), (UserData.WEATHERID_CLOUD, "clouds"), (UserData.WEATHERID_RAIN, "rain"), (UserData.WEATHERID_HEAVY_RAIN, "storm"), (UserData.WEATHERID_SNOW, "snow") })
+        {
+            state.Change_weather(id);
+            Frame();
+            Shoot(name);
+        }
+        state.Change_weather(now);
     }
 
     /// <summary>What the framework shows over any screen.</summary>

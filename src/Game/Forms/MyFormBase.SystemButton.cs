@@ -170,7 +170,7 @@ partial class MyFormBase
             {
                 var w = GetInt(objs, 3);
                 var h = DrawButtonBack(g, dx, dy, w, GetInt(objs, 4), 10, 67, 29);
-                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 10, GetInt(objs, 4));
+                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 9, GetInt(objs, 4));
                 if (GetInt(objs, 5) == 1)
                     DrawFinger(g, AppData.RESCOM_SEB_FINGER_R, dx - 6, dy + h / 2 + 1);
                 break;
@@ -188,7 +188,7 @@ partial class MyFormBase
             {
                 var w = GetInt(objs, 3);
                 var h = DrawButtonBack(g, dx, dy, w, GetInt(objs, 4), 5, 57, 26);
-                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 10, GetInt(objs, 4));
+                DrawButtonLabel(g, (string)objs[1], dx + w / 2, dy + h / 2 - 7, 12, w - 9, GetInt(objs, 4));
                 if (GetInt(objs, 5) == 1)
                     DrawFinger(g, AppData.RESCOM_SEB_FINGER_L, dx + w + 2, dy + h / 2);
                 else if (GetInt(objs, 5) == 2)
@@ -263,7 +263,19 @@ partial class MyFormBase
     }
 
     /// <summary>Set R lies at the left of an item and points right, set L the other way round.</summary>
-    static void DrawFinger(Graphics g, int set, int x, int y) => AppData.GetInstance().resCom_.seb[set].Draw(g, x, y, 0, -1);
+    static void DrawFinger(Graphics g, int set, int x, int y)
+    {
+        if (HasRoomForFinger(g, set, x))
+            AppData.GetInstance().resCom_.seb[set].Draw(g, x, y, 0, -1);
+    }
+
+    /// <summary>At the edge of a narrow view, a finger of which little is seen would only look broken.</summary>
+    protected static bool HasRoomForFinger(Graphics g, int set, int x)
+    {
+        const int Least = 12;
+        x += g.GetOriginX();
+        return set == AppData.RESCOM_SEB_FINGER_R ? x >= Least : x <= GameView.GetInstance().GetGameWidth() - Least;
+    }
 
     void DrawIconButton(Graphics g, int dx, int dy, object[] objs)
     {
@@ -274,11 +286,11 @@ partial class MyFormBase
         {
             case '?':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category > 3 ? 0 : tournamentIcons[category]);
-                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 83);
+                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 85);
                 break;
             case '4':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category is >= 1 and <= 3 ? category : 0);
-                DrawLabel(LT(SubForm.COURSECREATE_NAME[category]), 83);
+                DrawLabel(LT(SubForm.COURSECREATE_NAME[category]), 85);
                 break;
             case '!':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_PLACE02, category != 0 ? 5 : 3);

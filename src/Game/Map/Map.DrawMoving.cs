@@ -223,20 +223,19 @@ partial class Map
             var (x, y) = (door[AUTODOOR_INDEX_ADDRESS_X], door[AUTODOOR_INDEX_ADDRESS_Y]);
             var closed = Math.Clamp(door[AUTODOOR_INDEX_DOORCNT], 0, AUTODOOR_OPENTIME);
             var slide = closed * LeafWidth / AUTODOOR_OPENTIME - LeafWidth;
-            InsertLeaf(TileSize * x + 159 + slide, y, closed, y == top, -17, 0);
-            InsertLeaf(TileSize * (x + 1) + 131 - slide, y, closed, y == top, -3, 4);
+            var isTop = y == top;
+            InsertLeaf(TileSize * x + 159 + slide, y, closed, isTop ? -18 : 0, isTop ? -28 : 0);
+            InsertLeaf(TileSize * (x + 1) + 131 - slide, y, closed, isTop ? -14 : 4, isTop ? -12 : 0);
         }
     }
 
-    /// <param name="openDepth">How far the leaf moves behind the wall of the top row while it opens.</param>
-    static void InsertLeaf(int globalX, int y, int closed, bool isTop, int openDepth, int addDepth)
+    /// <param name="openDepth">How much further it moves back while it opens: in the top row it slides behind the wall.</param>
+    static void InsertLeaf(int globalX, int y, int closed, int addDepth, int openDepth)
     {
         door_gpos.Set(globalX, 0, TileSize * y + 106);
         Camera.ConvertGlobalToCamera(door_gpos, draw_cpos);
         Camera.ConvertGlobalToCamera_dynamicRender(door_gpos, draw_dpos);
-        var depth = draw_dpos[1] + 10 + addDepth;
-        if (isTop)
-            depth += Get_addDepth_backWallLine() + openDepth - closed * openDepth / AUTODOOR_OPENTIME;
+        var depth = draw_dpos[1] + 10 + addDepth + openDepth - closed * openDepth / AUTODOOR_OPENTIME;
         InsertElse(AppData.RESIMAGEELSE_SEB_AUTODOOR, 0, draw_cpos[0], draw_cpos[1], depth);
     }
 }

@@ -2,9 +2,6 @@ namespace game;
 
 partial class UserData
 {
-    /// <summary>Rain falls only on the upper part of the map.</summary>
-    const int RainHeight = 90;
-
     static readonly int[] skyImages =
     [
         AppData.RESWEATHER_IMG_SKY_CLEAR, AppData.RESWEATHER_IMG_SKY_SUNNY, AppData.RESWEATHER_IMG_SKY_CLOUD,
@@ -13,6 +10,7 @@ partial class UserData
 
     /// <summary>The window may end in the midst of a pixel.</summary>
     static int CoveredWidth => GameView.GetInstance().GetGameWidth() + 1;
+    static int CoveredHeight => GameView.GetInstance().GetGameHeight() + 1;
 
     /// <summary>The sky behind the map.</summary>
     public void Draw_weather_back(Graphics g)
@@ -46,6 +44,13 @@ partial class UserData
             g.DrawImage(image, x, y);
     }
 
+    /// <summary>And to the lower edge.</summary>
+    static void DrawBands(Graphics g, Image image, int x, int y)
+    {
+        for (var height = CoveredHeight; y < height; y += image.height_)
+            DrawBand(g, image, x, y);
+    }
+
     /// <summary>Sun, rain or snow in front of the map.</summary>
     public void Draw_weather_front(Graphics g)
     {
@@ -64,18 +69,22 @@ partial class UserData
                 break;
             case WEATHERID_RAIN:
                 DrawBand(g, pack.img[AppData.RESWEATHER_IMG_RAIN_EDGE], 0, 0);
-                DrawRain(g, pack.img[AppData.RESWEATHER_IMG_RAIN], time % 20);
+                // One height of the picture in 20 ticks.
+                var rain = pack.img[AppData.RESWEATHER_IMG_RAIN];
+                DrawBands(g, rain, 0, time % 20 * rain.height_ / 20 - rain.height_);
                 DrawVeil(g, 0, 25);
                 break;
             case WEATHERID_HEAVY_RAIN:
-                g.ClipRect(0, 0, CoveredWidth, RainHeight, true);
-                DrawBand(g, pack.img[AppData.RESWEATHER_IMG_HEAVYRAIN], time % 8 * -60 / 8, 0);
-                g.PopClip();
+                DrawBands(g, pack.img[AppData.RESWEATHER_IMG_HEAVYRAIN], time % 8 * -60 / 8, 0);
                 DrawVeil(g, 0, 38);
                 break;
             case WEATHERID_SNOW:
-                for (var x = 0; x < CoveredWidth; x += pack.img[AppData.RESWEATHER_IMG_SNOW].width_)
-                    apdat_.DrawSeb(g, x, 0, pack, AppData.RESWEATHER_SEB_SNOW, time % 40 / 5);
+                // The steps of its fall stand under each other.
+                const int Steps = 8;
+                var flakes = pack.img[AppData.RESWEATHER_IMG_SNOW];
+                for (var y = 0; y < CoveredHeight; y += flakes.height_ / Steps)
+                    for (var x = 0; x < CoveredWidth; x += flakes.width_)
+                        apdat_.DrawSeb(g, x, y, pack, AppData.RESWEATHER_SEB_SNOW, time % 40 / 5);
                 DrawVeil(g, 255, 25);
                 break;
         }
@@ -83,19 +92,10 @@ partial class UserData
             Draw_weather_name(g, 5, 25);
     }
 
-    /// <summary>One height of the picture in 20 ticks.</summary>
-    static void DrawRain(Graphics g, Image rain, int time)
-    {
-        g.ClipRect(0, 0, CoveredWidth, RainHeight, true);
-        for (var y = time * rain.height_ / 20 - rain.height_; y < RainHeight; y += rain.height_)
-            DrawBand(g, rain, 0, y);
-        g.PopClip();
-    }
-
     static void DrawVeil(Graphics g, int grey, int alpha)
     {
         g.SetColor(grey, grey, grey, alpha);
-        g.FillRect(0, 0, CoveredWidth, GameView.GetInstance().GetGameHeight() + 1);
+        g.FillRect(0, 0, CoveredWidth, CoveredHeight);
         g.SetColor(0, 0, 0);
     }
 

@@ -183,36 +183,39 @@ partial class GamePad
             return false;
         var row = COMPONENTS[id];
         var (normal, on) = (TEXTURES[row[C_TEX]], TEXTURES[row[C_TEX_ON]]);
+        var (text, size, widen) = (Language.TranslateSoftLabel(label), (int)(ratio * g.font_.size_), 1f);
+        // Letters stay large enough to be read: the key grows a little for a longer word.
+        const int Readable = 11;
+        const float MostWidening = 1.25f;
+        if (size < Readable && id != ID_WEB && (SubForm.Get_strLen(g, text, Readable) * 320f / 240 + 8) / (ratio * normal[T_W]) is <= MostWidening and var share)
+            (size, widen) = (Readable, Math.Max(1, share));
+
         var isRight = x >= GameView.GetInstance().GetGameWidth();
-        var left = isRight ? x + normal[T_W] - (int)(ratio * normal[T_W]) : x;
+        var left = isRight ? x + normal[T_W] - (int)(ratio * widen * normal[T_W]) : x;
         var top = y + normal[T_H] - (int)(ratio * normal[T_H]);
         if (id is ID_SOFT1 or ID_WEB)
-            DrawSoftLabelImage(g, left - 2, top - 3, TEX_SOFT1_FRAME);
+            DrawSoftLabelImage(g, left - 2, top - 3, TEX_SOFT1_FRAME, widen);
         else if (id == ID_SOFT2)
-            DrawSoftLabelImage(g, left - 6, top - 3, TEX_SOFT2_FRAME);
+            DrawSoftLabelImage(g, left - 6, top - 3, TEX_SOFT2_FRAME, widen);
         if (!enable)
         {
-            DrawSoftLabelImage(g, left, top, row[C_TEX_HIDE]);
+            DrawSoftLabelImage(g, left, top, row[C_TEX_HIDE], widen);
             return true;
         }
 
-        DrawSoftLabelImage(g, left, top, row[C_TEX]);
+        DrawSoftLabelImage(g, left, top, row[C_TEX], widen);
         if (CheckFirstTouch(id))
-            DrawSoftLabelImage(g, isRight ? x + on[T_W] - (int)(ratio * on[T_W]) : x,
-                y + on[T_H] - (int)(ratio * on[T_H]), row[C_TEX_ON]);
+            DrawSoftLabelImage(g, isRight ? x + on[T_W] - (int)(ratio * widen * on[T_W]) : x,
+                y + on[T_H] - (int)(ratio * on[T_H]), row[C_TEX_ON], widen);
 
-        var cx = left + ratio * (normal[T_X] + normal[T_W]) * 0.5f - 1;
+        var cx = left + ratio * widen * (normal[T_X] + normal[T_W]) * 0.5f - 1;
         var cy = top + ratio * (normal[T_Y] + normal[T_H]) * 0.5f - 1;
         if (id == ID_WEB)
         {
             DrawSoftLabelImage(g, cx - 27 * ratio, cy - 10 * ratio, GetEmblem());
             cx += 12 * ratio;
         }
-        // A small key keeps letters that can be read, if they have room.
-        const int Readable = 11;
-        var (text, size) = (Language.TranslateSoftLabel(label), (int)(ratio * g.font_.size_));
-        var fits = size < Readable && 1.4f * SubForm.Get_strLen(g, text, Readable) < ratio * normal[T_W] - 6;
-        g.PushFont(fits ? Readable : size);
+        g.PushFont(size);
         g.SetColor(AppData.COLOR_BLACK);
         g.DrawString(text, cx, cy, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
         g.PopFont();
@@ -221,7 +224,7 @@ partial class GamePad
         AddTouchComponent(id,
             (int)(left - row[C_L] + on[T_X]),
             (int)(top - row[C_T] + on[T_Y] - grown),
-            (int)(ratio * (row[C_L] + on[T_W] + row[C_R] - on[T_X])),
+            (int)(ratio * widen * (row[C_L] + on[T_W] + row[C_R] - on[T_X])),
             (int)(grown + row[C_T] + on[T_H] + row[C_B] - on[T_Y]),
             value, null)?.SetPaint((int)left, (int)top);
         return true;

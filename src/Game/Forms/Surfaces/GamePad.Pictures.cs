@@ -75,9 +75,9 @@ partial class GamePad
     public void DrawScaledImage(Graphics g, float x, float y, float w, float h, int imgId) => pictures.Draw(g, x, y, w, h, imgId);
 
     /// <summary>In the size of the soft keys in the corners of a narrow view.</summary>
-    public void DrawSoftLabelImage(Graphics g, float x, float y, int imgId)
+    public void DrawSoftLabelImage(Graphics g, float x, float y, int imgId, float widen = 1)
     {
         var (row, ratio) = (TEXTURES[imgId], GetSideViewRatio());
-        pictures.Draw(g, x, y, (int)(ratio * row[T_W]), (int)(ratio * row[T_H]), imgId);
+        pictures.Draw(g, x, y, (int)(ratio * widen * row[T_W]), (int)(ratio * row[T_H]), imgId);
     }
 }

@@ -167,7 +167,7 @@ partial class SubForm
         apdat_.Draw_window(g, 208, 189, 0, title, 0);
         apdat_.Draw_box(g, 21, 60, 219, 187, 0);
         Draw_scrollBar(g, 208, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
-        DrawString_colorAndFontSizeLimit(g, foot, 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
+        DrawString_colorAndFontSizeLimit(g, foot, 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 194);
     }
 
     // One more hole at the end. The game fills places instead.

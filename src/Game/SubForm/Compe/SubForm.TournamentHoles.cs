@@ -53,7 +53,7 @@ partial class SubForm
     {
         apdat_.Draw_window(g, 224, 176, 0, title, 0);
         apdat_.Draw_box(g, 13, 62, 227, 202, 0);
-        DrawString_colorAndFontSizeLimit(g, LT("人気"), 196, 48, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+        DrawString_colorAndFontSizeLimit(g, LT("人気"), 196, 48, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 58);
         g.FillRect(15, 178, 210, 1, AppData.COLOR_SELECTRECT);
         Draw_scrollBar(g, 216, 64, 113, ary1_.Size() - 1, BASE_LISTNUM);
     }

@@ -113,20 +113,23 @@ partial class SubForm
 
     void DrawTournamentStep(Graphics g, int row, int y)
     {
-        const int Middle = 189;
+        const int Middle = 189, Room = 82;
         var (id, text, mark) = (TOURNAMENTTOP_DIRECTARY[row], "", 0);
         var isDone = Check_tournamentStartTerm(id, ref text, ref mark);
         if (row == select_)
         {
             g.FillRect(9, y - 1, 222, 23, AppData.COLOR_SELECTRECT);
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 7, y + 11);
+            DrawMovingFinger(g, 7, y + 11);
         }
         DrawGolfSeb(g, 13, y + 3, AppData.RESGOLFCOM_SEB_ICON_CHECK, mark);
         systemButton_.Draw(g, 35, y - 1, GetTouchCommand_select(GameView.VALUE_SELECT + row, 0, 0, 0, 0, -1), MakeStepButton(id, 109));
         if (!isDone)
         {
+            // Two lines are about equally long: a single letter in the second one looks lost.
+            var length = Get_strLen(g, text, 9);
+            var width = length <= Room ? Room : Math.Min(length / 2 + 10, Room);
             PushFontSize(g, 9);
-            TextLayout.Draw(g, text, Middle - 41, y, 82, 22, nameColor, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            TextLayout.Draw(g, text, Middle - width / 2, y, width, 22, nameColor, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             BackFontSize(g);
         }
         else if (id == TOURNAMENTTOP_ID_PRIZE)

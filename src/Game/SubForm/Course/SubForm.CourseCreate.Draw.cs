@@ -15,7 +15,7 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 83, 235, 189, 0);
         DrawPlan(g, course);
         for (var i = 0; i < Course.COURSEPARAM_ARY.Length; i++)
-            DrawCourseParam(g, course, Course.COURSEPARAM_ARY[i], 115, 25 + 19 * i, 223, 31);
+            DrawCourseParam(g, course, Course.COURSEPARAM_ARY[i], 115, 25 + 19 * i, 223, 48);
 
         var steps = Get_courseCreateElementList(page_);
         var isReady = true;
@@ -44,7 +44,7 @@ partial class SubForm
 
     static void DrawPlanValue(Graphics g, string name, Course course, int slot, int x)
     {
-        var size = DrawString_colorAndFontSizeLimit(g, name, x, 68, AppData.COLOR_WHITE, 8, Graphics.ANCHOR_LEFT, 24);
+        var size = DrawString_colorAndFontSizeLimit(g, name, x, 68, AppData.COLOR_WHITE, 8, Graphics.ANCHOR_LEFT, 25);
         x += Get_strLen(g, name, size) + 2;
         if (course.IsMeasured)
             Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, course.paramI_[slot], x, 70, Graphics.ANCHOR_LEFT);

@@ -79,7 +79,7 @@ partial class SubForm
         switch (page_)
         {
             case 0:
-                DrawString_colorAndFontSizeLimit(g, LT("年間収益"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 70);
+                DrawString_colorAndFontSizeLimit(g, LT("年間収益"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 90);
                 break;
             case 1:
                 Draw_strPer(g, 164, Y + 3, Graphics.ANCHOR_RIGHT);
@@ -95,7 +95,7 @@ partial class SubForm
             default:
                 Draw_icon(g, 56, Y - 1, ICON_GOLF_GOODBAD, 0);
                 Draw_icon(g, 104, Y - 1, ICON_GOLF_GOODBAD, 1);
-                DrawString_colorAndFontSizeLimit(g, LT("平均スコア"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 70);
+                DrawString_colorAndFontSizeLimit(g, LT("平均スコア"), 208, Y + 1, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 90);
                 break;
         }
     }

@@ -72,7 +72,7 @@ partial class SubForm
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, ChosenNumber, FieldX + FieldW / 2 + 1, Y + 6, 0, Graphics.ANCHOR_CENTER);
         if (select_ == NumberRow)
         {
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, X - 4, Y + 10);
+            DrawMovingFinger(g, X - 4, Y + 10);
             DrawValueArrows(g, FieldX - 15, FieldX + FieldW + 3, Y + 4);
         }
         else

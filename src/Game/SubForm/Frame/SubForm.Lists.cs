@@ -52,7 +52,14 @@ partial class SubForm
         if (index != select_)
             return;
         g.FillRect(x, y, w, h, AppData.COLOR_SELECTRECT);
-        apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, fingerX, y + h / 2);
+        DrawMovingFinger(g, fingerX, y + h / 2);
+    }
+
+    /// <param name="x">Where it points to, from the left.</param>
+    static void DrawMovingFinger(Graphics g, int x, int y)
+    {
+        if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_R, x))
+            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, x, y);
     }
 
     /// <summary>The finished holes, by their numbers.</summary>

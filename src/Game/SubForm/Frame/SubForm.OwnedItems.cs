@@ -86,7 +86,7 @@ partial class SubForm
             0, Graphics.ANCHOR_CENTER, AppData.NUMF_DIV);
         if (select_ == ItemCountRow)
         {
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 19, 160);
+            DrawMovingFinger(g, 19, 160);
             DrawValueArrows(g, FieldX - 13, FieldX + FieldW + 2, 154);
         }
         else

@@ -53,7 +53,7 @@ partial class SubForm
                 DrawCircleMembers(g, y, circle);
         }
         Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
-        DrawString_colorAndFontSizeLimit(g, LT("選択でコンペ情報を確認"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
+        DrawString_colorAndFontSizeLimit(g, LT("選択でコンペ情報を確認"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }
 
     void DrawCircle(Graphics g, int y, GroupData circle)

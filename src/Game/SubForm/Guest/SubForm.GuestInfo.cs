@@ -87,7 +87,7 @@ partial class SubForm
     void DrawGuestSkill(Graphics g, int y, int skill)
     {
         Draw_icon(g, 107, y, ICON_CHARA_GOLF_PARAM, skill);
-        DrawString_colorAndFontSizeLimit(g, LT(CharacterData.GOLFPARAM_NAME[skill]), 125, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 40);
+        DrawString_colorAndFontSizeLimit(g, LT(CharacterData.GOLFPARAM_NAME[skill]), 125, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 52);
         var (value, right) = (charaData_.Get_golfParamEva(skill), 223);
         if (skill == CharacterData.GOLFPARAM_POWER)
         {

@@ -8,7 +8,6 @@ partial class SubForm
     const int ScoreSkyTop = 26, ScoreRowTop = 56, ScoreRowHeight = 16;
 
     static readonly int scoreEdgeColor = Graphics.GetColorOfRGB(115, 227, 228), scoreColumnColor = Graphics.GetColorOfRGB(239, 238, 255);
-    static readonly int scoreNightColor = Graphics.GetColorOfRGB(32, 42, 88);
 
     void Draw_clearPoint2(Graphics g)
     {
@@ -34,26 +33,35 @@ partial class SubForm
         var (sky, lawn, crowd) = (pictures[AppData.RESRANKUP_IMG_CLEARPOINT_SKY], pictures[AppData.RESRANKUP_IMG_CLEARPOINT_FLOOR], pictures[AppData.RESRANKUP_IMG_CLEARPOINT_CROWD]);
         var width = view_.GetGameWidth();
         var (left, right) = (120 - width / 2, 120 + width / 2 + 1);
-        CoverAboveAndBelow(g, ScoreSkyTop - 1, 163 + lawn.height_, scoreNightColor);
-        g.FillRect(left, ScoreSkyTop - 1, right - left, 1, scoreEdgeColor);
         for (var x = left; x < right; x += sky.width_)
         {
             g.DrawImage(sky, x, ScoreSkyTop);
             g.DrawImage(lawn, x, 162);
         }
+        DrawScoreSurroundings(g, sky, lawn, left, right);
+        g.FillRect(left, ScoreSkyTop - 1, right - left, 1, scoreEdgeColor);
         g.FillRect(left, 162 + lawn.height_, right - left, 1, scoreEdgeColor);
         // The hedge joins its neighbours.
         for (var x = 54 - crowd.width_ * (width / 2 / crowd.width_ + 1); x < right; x += crowd.width_)
             g.DrawImage(crowd, x, 117);
     }
 
-    /// <summary>The map would show beyond a scene that reaches from side to side.</summary>
-    void CoverAboveAndBelow(Graphics g, int top, int bottom, int color)
+    /// <summary>In a high view the night goes on above the scene, and the lawn below it.</summary>
+    void DrawScoreSurroundings(Graphics g, Image sky, Image lawn, int left, int right)
     {
-        var (width, margin) = (view_.GetGameWidth() + 2, (view_.GetGameHeight() - 240) / 2 + 2);
-        g.FillRect(120 - width / 2, -margin, width, margin + top, color);
-        g.FillRect(120 - width / 2, bottom, width, 240 + margin - bottom, color);
+        // The lawn repeats after so many rows; its first two are its edge.
+        const int Night = 15, Stripes = 60, Edge = 2;
+        var margin = GetSceneMargin();
+        for (var (y, shift) = (ScoreSkyTop - Night, 17); y > -margin - Night; y -= Night, shift = (shift + 23) % sky.width_)
+            for (var x = left - shift; x < right; x += sky.width_)
+                g.DrawImage(sky, x, y, 0, 0, sky.width_, Night);
+        for (var y = 162 + Edge + Stripes; y < 240 + margin; y += Stripes)
+            for (var x = left; x < right; x += lawn.width_)
+                g.DrawImage(lawn, x, y, 0, Edge, lawn.width_, Stripes);
     }
+
+    /// <summary>What a high view shows above and below the 240 lines of a small screen.</summary>
+    int GetSceneMargin() => (view_.GetGameHeight() - 240) / 2 + 2;
 
     void DrawScoreBoard(Graphics g)
     {

@@ -63,7 +63,7 @@ partial class SubForm
         var (left, right) = (GameUtil.RateConvert(count, 3, Most, 80, 50, true), GameUtil.RateConvert(count, 3, Most, 160, 190, true));
         for (var i = 0; i < count; i++)
             DrawFan(g, (CharacterData)ary1_.Get(i), count == 1 ? left : GameUtil.RateConvert(i, 0, count - 1, left, right, true));
-        DrawString_colorAndFontSizeLimit(g, LT("ぜひ、レビューをお願いします!"), 120, 145, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 185);
+        DrawString_colorAndFontSizeLimit(g, LT("ぜひ、レビューをお願いします!"), 120, 145, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
         Draw_systemButton1_select(g, 73, 171, LT("レビューする"), 87, 0, select_ == 0);
         Draw_systemButton1_select(g, 169, 171, LT("しない"), 87, 1, select_ == 1);
     }

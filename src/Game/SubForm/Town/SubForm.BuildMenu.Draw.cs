@@ -27,7 +27,7 @@ partial class SubForm
                 DrawBuildCell(g, index, cells.Get(index), 14 + 70 * (i % BuildColumns), 54 + 69 * (i / BuildColumns));
         }
         if (select_ / BuildColumns - scrollValue_ is >= 0 and < BuildRowsInSight and var row)
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 10 + 70 * (select_ % BuildColumns), 54 + 69 * row + 33);
+            DrawMovingFinger(g, 10 + 70 * (select_ % BuildColumns), 54 + 69 * row + 33);
         g.FillRect(224, 36, 9, 156, tableLineColor);
         apdat_.DrawVerticalScroll_3line(g, 227, 38, 4, 151, scrollValue_, cells.Size() / BuildColumns, BuildRowsInSight, GameView.VALUE_SELECT);
         DrawChosenBuilding(g, GetBuilding(page_, select_));
@@ -38,7 +38,7 @@ partial class SubForm
         var isOpen = tab == page_;
         g.FillRect(x, y, 72, isOpen ? 25 : 23, isOpen ? openTabColor : tabColor);
         g.FillRect(x + 2, y + 2, 68, isOpen ? 23 : 21, isOpen ? AppData.COLOR_WHITE : panelColor);
-        DrawString_colorAndFontSizeLimit(g, LT(BUILD_YOKO_CATEGORY_NAME[tab]), x + 35, y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 55);
+        DrawString_colorAndFontSizeLimit(g, LT(BUILD_YOKO_CATEGORY_NAME[tab]), x + 35, y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 58);
         if (isOpen)
         {
             DrawGolfSeb(g, x + 2, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 0);

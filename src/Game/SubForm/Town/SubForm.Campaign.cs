@@ -92,7 +92,7 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, kind.Get_popularBonusStr(), x + 22, y + PosterHeight + 1, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 46);
         }
         if (index == select_)
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, x - 6, y + 29);
+            DrawMovingFinger(g, x - 6, y + 29);
     }
 
     /// <summary>The poster of a kind of campaign.</summary>

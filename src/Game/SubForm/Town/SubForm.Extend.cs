@@ -5,9 +5,6 @@ partial class SubForm
 {
     public const int TYPE_EXTEND_CONFIRM = 62;
 
-    /// <summary>Lets the picture shine through.</summary>
-    static readonly int landTextColor = Graphics.GetColorOfRGB(255, 250, 234, 215);
-
     void Update_extendConfirm()
     {
         if (GetPageStep() != 0)
@@ -36,12 +33,15 @@ partial class SubForm
         g.ClipRect(24, 77, 192, 60, true);
         for (var i = 0; i < 4; i++)
             DrawGolfSeb(g, 24 + 96 * (i % 2), 79 + 53 * (i / 2), AppData.RESGOLFCOM_SEB_EXTEND_FRAME, i);
+        var place = extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "ｺﾞﾙﾌｺｰｽ" : "ｸﾗﾌﾞﾊｳｽ";
+        var question = LT("<0><1></co>を拡張しますか？", $"{AppData.COLOR_TAG_BLUE}\t{place}");
+        var textWidth = Math.Min(Get_strLen_pic(g, question, 11), 182) + 12;
+        g.FillRect(119 - textWidth / 2, 87, textWidth + 2, 40, stateColor);
+        g.FillRect(120 - textWidth / 2, 88, textWidth, 38, AppData.COLOR_PAPER);
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_EXTEND_SIGN], 31, 119);
         g.PopClip();
-        g.FillRect(28, 88, 184, 38, landTextColor);
         DrawLandPrice(g);
-        var place = extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "ｺﾞﾙﾌｺｰｽ" : "ｸﾗﾌﾞﾊｳｽ";
-        DrawFittingLine(g, LT("<0><1></co>を拡張しますか？", $"{AppData.COLOR_TAG_BLUE}\t{place}"), 111, 182);
+        DrawFittingLine(g, question, 111, 182);
         DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, 36, 143, LT("はい"), 73, AppData.RESGOLFCOM_IMG_BUTTON01, 0, select_ == 0);
         DrawSelectButton(g, SYSTEMBUTTON_BASE_BUTTON, 131, 143, LT("いいえ"), 73, AppData.RESGOLFCOM_IMG_BUTTON01, 1, select_ == 1);
     }

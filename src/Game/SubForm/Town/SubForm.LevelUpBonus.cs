@@ -120,7 +120,8 @@ partial class SubForm
             apdat_.Draw_plusValue(g, Middle, y - 10, workI_[row], AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_PLUS);
         if (select_ == row)
         {
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, X + W + 4, y + 10);
+            if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_L, X + W + 4))
+                apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, X + W + 4, y + 10);
             DrawValueArrows(g, FieldX - 14, FieldX + FieldW + 3, y + 4);
         }
         else

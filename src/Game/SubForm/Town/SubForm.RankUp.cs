@@ -123,6 +123,6 @@ partial class SubForm
         }
         DrawGolfSeb(g, 216, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, isMet ? 0 : 1);
         if (index == select_)
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 10, y + 9);
+            DrawMovingFinger(g, 10, y + 9);
     }
 }

@@ -55,7 +55,7 @@ partial class SubForm
     {
         var sign = apdat_.resEvent_.img[AppData.RESEVENT_IMG_SHOP_SIGN];
         g.DrawImage(sign, 121 - sign.width_ / 2, y);
-        DrawString_colorAndFontSizeLimit(g, LT("ﾏﾛｳ商会"), 121, y + 11, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 88);
+        DrawString_colorAndFontSizeLimit(g, LT("ﾏﾛｳ商会"), 121, y + 11, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 90);
     }
 
     void Init_type_shop_tenant()

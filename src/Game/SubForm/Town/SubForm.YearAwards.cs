@@ -96,7 +96,7 @@ partial class SubForm
     const int AwardTop = 22, PlaceTop = 38, PlacePanelTop = PlaceTop + 13;
 
     static readonly int awardLineColor = Graphics.GetColorOfRGB(218, 122, 42);
-    static readonly int awardDarkColor = Graphics.GetColorOfRGB(69, 38, 42);
+    static readonly int awardShadeColor = Graphics.GetColorOfRGB(69, 38, 42, 130);
 
     void Draw_type_yearAwars(Graphics g)
     {
@@ -129,7 +129,8 @@ partial class SubForm
         const int Fold = 7, StarStep = 24;
         var (stage, banner) = (apdat_.resEvent_.img[AppData.RESEVENT_IMG_YEARAWARD_STAGE], apdat_.resEvent_.img[AppData.RESEVENT_IMG_YEARAWARD_BANNER]);
         var (left, right) = (120 - stage.width_ / 2, 120 + stage.width_ / 2);
-        CoverAboveAndBelow(g, AwardTop, AwardTop + stage.height_, awardDarkColor);
+        DrawAwardCurtain(g, stage, -GetSceneMargin(), AwardTop);
+        DrawAwardCurtain(g, stage, AwardTop + stage.height_, 240 + GetSceneMargin());
         g.DrawImage(stage, left, AwardTop);
         g.DrawImage(banner, left, PlaceTop);
         var missing = (view_.GetGameWidth() - stage.width_) / 2 + 1;
@@ -143,6 +144,16 @@ partial class SubForm
             g.DrawImage(banner, left - x, PlaceTop, 0, 0, StarStep, banner.height_);
             g.DrawImage(banner, right + x - StarStep, PlaceTop, banner.width_ - StarStep, 0, StarStep, banner.height_);
         }
+    }
+
+    /// <summary>The curtain at the sides of the stage also hangs above and below it, in the dark.</summary>
+    void DrawAwardCurtain(Graphics g, Image stage, int top, int bottom)
+    {
+        const int Cloth = 49, Border = 4;
+        var width = view_.GetGameWidth() + 2;
+        for (var x = 120 - width / 2; x < 120 + width / 2; x += Cloth)
+            g.DrawImage(stage, x, top, 0, Border, Cloth, bottom - top);
+        g.FillRect(120 - width / 2, top, width, bottom - top, awardShadeColor);
     }
 
     void DrawPlacePanel(Graphics g)
