@@ -19,6 +19,8 @@ sealed class ServiceStage : IDisposable
     public ServiceStage()
     {
         Machine.System = System;
+        // Of an earlier test.
+        Http.PopErrorUrl();
         Config.ReadServices(Server.Settings.Split('\n'));
         Service = Restart(null);
     }
