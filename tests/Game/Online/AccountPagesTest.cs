@@ -115,7 +115,7 @@ public sealed class AccountPagesTest : IDisposable
         OpenBonus();
         Until(() => server.Received.Any(request => request.Script == "getBonus.php") && GameStage.Forms.GetTopForm() is form.SubForm);
         Assert.Contains("50", ((form.SubForm)GameStage.Forms.GetTopForm()).text_);
-        Assert.False(MyInstall.GetInstance().EnableTodayBonus());
+        Until(() => !MyInstall.GetInstance().EnableTodayBonus());
 
         var save = MyInstall.GetInstance().Write();
         MyInstall.Dispose();
