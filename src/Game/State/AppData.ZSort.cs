@@ -147,6 +147,8 @@ partial class AppData
         for (var i = 0; i < gameObjectSize_[zlist]; i++)
         {
             g.GetMeshManager().SetDepth(records[i][GOBJP_DEPTH], false);
+            // Somebody behind may have needed many shapes, a balloon with its text: it stays behind.
+            g.GetMeshManager().SetDepthFront();
             DrawGameObject(g, records[i]);
         }
     }

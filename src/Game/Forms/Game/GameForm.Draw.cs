@@ -37,9 +37,11 @@ partial class GameForm
 
     void DrawMainState(Graphics g)
     {
-        if (IsTopFormMain() && !udat_.IsEndMonth)
+        // The board of the season stands still behind a screen, and would look out from behind it.
+        if (IsTopFormMain() && udat_.IsEndMonth)
+            udat_.Draw_endMonth(g);
+        else if (IsTopFormMain())
             apdat_.Draw_popupMessage(g, udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_POPUP));
-        udat_.Draw_endMonth(g);
         if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
             DrawCompetition(g);
         // It would look out from behind the menu.
