@@ -51,7 +51,12 @@ partial class IApplication
         panel_.Read();
         if (panel_.Answer < 0)
             return false;
-        Close(panel_);
+        if (panel_ is not GuiInput)
+            EndGUI_DialogButton(inputButtonsResult_[panel_.Answer]);
+        else if (panel_.Answer == GuiInput.OkButton)
+            EndGUI_InputOK();
+        else
+            EndGUI_InputCancel();
         return true;
     }
 
@@ -64,17 +69,18 @@ partial class IApplication
         UpdateGUI();
     }
 
-    void Close(GuiPanel panel)
+    public void EndGUI_DialogButton(int result) => EndGUI(result);
+    public void EndGUI_InputOK() => EndGUI(1);
+    public void EndGUI_InputCancel() => EndGUI(2);
+
+    void EndGUI(int result)
     {
-        panel_ = null;
-        if (panel is GuiInput input)
+        if (panel_ is GuiInput input)
         {
-            guiResult_ = panel.Answer == GuiInput.OkButton ? 1 : 2;
             inputText_ = input.Text;
             Machine.Window.StopTextInput();
         }
-        else
-            guiResult_ = inputButtonsResult_[panel.Answer];
+        (panel_, guiResult_) = (null, result);
         var canvas = Canvas.GetInstance();
         canvas.ClearKeyBuffer();
         canvas.SetInputGuard(GuiGuardMillis);

@@ -35,10 +35,7 @@ partial class Graphics
     public bool glRender_;
     int glRenderCount_;
     Matrix4x4 glMatrix_ = Matrix4x4.Identity;
-
-    /// <summary>How far behind its own depths the screen's batched section lies, in whole hundredths of all depths.</summary>
     int cameraDepth_;
-    const int CameraDepthStep = MeshManager.DEPTH_MAX / 100;
 
     public int glTextCount_;
     public readonly List<GLText> glTextList_ = [];
@@ -132,11 +129,10 @@ partial class Graphics
         if (HasShapes())
         {
             Machine.Gpu.Clear(null, depth: true, stencil: false);
-            var placement = Matrix4x4.CreateTranslation(0, 0, cameraDepth_ / CameraDepthStep * CameraDepthStep) * glMatrix_;
             foreach (var manager in meshManList_)
             {
                 manager?.EndMesh();
-                manager?.RenderMesh(placement);
+                manager?.RenderMesh(glMatrix_);
             }
         }
         if (!meshOnly)

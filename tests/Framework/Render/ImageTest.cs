@@ -127,7 +127,8 @@ public sealed class ImageTest : LogListener, IDisposable
         image.SetARGBPixels(1, 0, 1, 2, [Graphics.BLUE, Graphics.GRAY], 0);
         Assert.Equal([Graphics.RED, Graphics.BLUE, Soft, Graphics.GRAY], image.GetARGBPixels(0, 0, 2, 2, null, 0));
         image.Resize(200f);
-        Assert.Equal((4, 4, Graphics.RED), (image.GetWidth(), image.GetHeight(), image.GetARGBPixel(0, 0)));
+        Assert.Equal((4, 4), (image.GetWidth(), image.GetHeight()));
+        Assert.Equal([Graphics.RED, Graphics.RED, Graphics.BLUE, Graphics.BLUE], image.GetARGBPixels(0, 1, 4, 1, null, 0));
         image.Dispose();
     }
 

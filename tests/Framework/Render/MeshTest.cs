@@ -36,6 +36,19 @@ public sealed class MeshTest : IDisposable
         Assert.All(z.Zip(z.Skip(1)), pair => Assert.True(pair.Second < pair.First || pair.Second == 0));
     }
 
+    [Fact]
+    public void A_rectangle_for_the_card_lies_before_the_shape_drawn_last()
+    {
+        G.FillRect(0, 0, 8, 8);
+        var builder = Assert.Single(Meshes.meshList_.Values);
+        builder.AddQuad(new RectangleF(1, 9, 5, 3), 0, 0, 1, 1);
+        Assert.Equal((8, 4), (builder.GetVertexCount(), builder.GetTriangleCount()));
+        var corners = builder.GetLayer().Current.verticies;
+        Assert.Equal((new(1, 9), new(5, 3)), (new Vector2(corners[4].X, corners[4].Y), new Vector2(corners[6].X, corners[6].Y)));
+        Assert.True(corners[4].Z < corners[0].Z);
+        Assert.Same(builder.ConvertMesh(0), builder.GetMesh(0));
+    }
+
     [Theory]
     [InlineData(0, false, 750000)]
     [InlineData(750000, false, 0)]

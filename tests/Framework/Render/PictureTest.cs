@@ -125,6 +125,22 @@ public class PictureTest
                     $"{what}: {expected[i]:x8} became {actual[i]:x8} at {i % Width}, {i / Width}");
     }
 
+    [Theory(Explicit = true)]
+    [InlineData(Image.Format.ARGB32, 0x81)]
+    [InlineData(Image.Format.RGB565, 0x84)]
+    [InlineData(Image.Format.ARGB4444, 0x88)]
+    public void A_picture_is_drawn_as_finely_as_it_keeps_its_colours(Image.Format format, int gray)
+    {
+        _ = window.Value;
+        var image = Image.CreateImage(40, 40, format, Image.Filter.Point);
+        Offscreen.Render(image, (g, _) =>
+        {
+            g.FillRect(0, 0, 40, 40, Graphics.GetColorOfRGB(0x81, 0x81, 0x81));
+            return true;
+        });
+        Assert.Equal(gray, image.GetARGBPixel(39, 39) & 255);
+    }
+
     [Fact(Explicit = true)]
     public void The_last_of_ten_thousand_squares_is_on_top()
     {

@@ -82,6 +82,19 @@ public sealed class SoundPlayerTest : IDisposable
     }
 
     [Fact]
+    public void The_frames_of_the_application_bring_the_music_back()
+    {
+        using var stage = new Framework.App.LoopStage();
+        var player = SoundPlayer.GetInstance();
+        player.SetVolume(SoundPlayer.TYPE_BGM, 153);
+        player.Play(Music());
+        player.PlayJingle(Effect(), 500);
+        for (int frame = 0; frame < 40; frame++)
+            stage.Frame();
+        Assert.Equal(153, player.GetVolume(SoundPlayer.TYPE_BGM));
+    }
+
+    [Fact]
     public void A_muted_effect_is_not_started_but_muted_music_is()
     {
         var player = SoundPlayer.GetInstance();
