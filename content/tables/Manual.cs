@@ -28,13 +28,13 @@ static class Manual
             "Set a tee and a pin and join<br>them with fairway and green.<br>Close the hole off with trees,<br>paths or other things, put up<br>one guide sign, and open it."));
         Add(("コースの評価", "What makes a hole good"), (
             "価格はプレー代、<br>景観はお客さまの満足、<br>難しさは上級者のやる気。<br>施設の組み合わせで<br>特別なボーナスもあります。",
-            "Price is what guests pay.<br>View is how happy they are.<br>Difficulty draws strong players.<br>Some things belong together:<br>find out which."));
+            "Price is what guests pay.<br>View is how happy they are.<br>Tough holes draw good players.<br>Some things belong together:<br>find out which."));
         Add(("ハートと自然のポイント", "Hearts and nature"), (
             "ハートポイントは<br>楽しんだお客さまから。<br>自然ポイントは木々から。<br>新しい施設は、このポイントで<br>マロウ商会から買います。",
             "Happy guests bring hearts.<br>Trees bring nature points.<br>With both you buy new things<br>from Marrow's cart."));
         Add(("会員カード", "Member cards"), (
-            "満足したお客さまは<br>会員になります。<br>ブロンズ、シルバー、ゴールド。<br>次のカードの前に<br>要望を一つかなえましょう。",
-            "Satisfied guests become members:<br>bronze, silver, gold.<br>Before each new card<br>they have one request."));
+            "満足したお客さまは<br>会員になります。<br>ブロンズ・シルバー・ゴールド<br>次のカードの前に<br>要望を一つかなえましょう。",
+            "Happy guests become members:<br>bronze, silver, gold.<br>Before each new card<br>they have one request."));
         Add(("宣伝", "Advertising"), (
             "コースやクラブハウスの<br>特徴を宣伝すると、<br>それが好きなお客さまが<br>やって来ます。",
             "Advertise what a hole<br>or the club house is known for,<br>and guests who love it<br>will come."));

@@ -20,7 +20,7 @@ public sealed class Content(string registry, string data)
 
     /// <summary>English in the words of the German pack; English alone where the folder has no packs.</summary>
     public Tables German => field ??= !File.Exists(Path.Combine(data, "language.dat")) ? English
-        : new Tables(new LanguagePack(Read("language_pack_template_en.txt"), Pack("language").GetData("de.csv"), ReadTable(EnglishFolder)).Read, "de.csv: ");
+        : new Tables(new LanguagePack(Read("language_pack_template_en.txt"), Pack("language").GetData("de.csv"), ReadTable(EnglishFolder)).Read, "de.csv/");
 
     const string EnglishFolder = "English.lproj/";
 

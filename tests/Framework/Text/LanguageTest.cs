@@ -50,7 +50,7 @@ public class LanguageTest
         Assert.Equal(["Deutsch", "English", "日本語"], Language.systemLangPackFiles_.Select(row => row[0]).Order(StringComparer.Ordinal));
         Assert.Contains("\tGrün\t", ReadTable("tenantData.txt"));
         // The table stands in the program; only a few words of the framework are in its own packs.
-        Assert.Equal("Bestwerte", Language.LT("ﾊｲｽｺｱ"));
+        Assert.Equal("Rekorde", Language.LT("ﾊｲｽｺｱ"));
     }
 
     [Fact]

@@ -42,6 +42,7 @@ sealed partial class TextsFit : IRule
             .. Fit(t.Competitions, row => row.name_, 100, FullSize),
             .. Fit(t.Ages, row => row.name_, 40, 10),
             .. Fit(t.Hints, row => row.explain_, 194, SmallSize),
+            .. Fit(t.Manual, row => row.text_.Replace("<br>", "\n"), 174, FullSize),
             .. Fit(t.Popups, row => row.str_, 191, FullSize),
             .. FitPages("talk.txt", t.Talks, '\t', 4, 171, 4), .. FitPages("evtmsgs.txt", t.Messages, '&', 1, 182, 3),
         ];
@@ -50,7 +51,7 @@ sealed partial class TextsFit : IRule
             from row in table.Rows
             let width = Width(get(row), size)
             where width > room
-            select table.Fault(row, $"\"{get(row)}\" is {width} wide, and has {room}");
+            select table.Fault(row, $"\"{get(row).ReplaceLineEndings(" ")}\" is {width} wide, and has {room}");
 
         // Faults name the record in place of the line.
         IEnumerable<Fault> FitPages(string file, string[] records, char separator, int first, int room, int lines) =>
