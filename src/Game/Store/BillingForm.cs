@@ -94,7 +94,7 @@ public partial class BillingForm : MyFormBase
                 BeginPurchase();
                 break;
             case TYPE_HTTP_CONNECT_ERR:
-                textLay_ = MakeText(GetErrorAdvice(), 166);
+                textLay_ = MakeText(GetErrorAdvice(), 160);
                 break;
             case TYPE_MARKET_NOTES:
                 OpenNotes();
