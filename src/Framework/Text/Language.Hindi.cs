@@ -66,6 +66,13 @@ partial class Language
         return result;
     }
 
+    /// <summary>Codes of the font that are those of ASCII letters lie higher, out of their way.</summary>
+    public static string conv(string str) => string.Concat(str.Select(c => c is >= '@' and <= '}' ? (char)(c + 0xC0) : c));
+
+    /// <summary>Replaces the first one from there on.</summary>
+    public static string ReplaceOnce(string source, int begin, string find, string replace) =>
+        source.IndexOf(find, begin, StringComparison.Ordinal) is >= 0 and var at ? source[..at] + replace + source[(at + find.Length)..] : source;
+
     static string ConvertHindi(string text)
     {
         text = ReplaceAll(text, hindiDots);

@@ -34,6 +34,10 @@ public partial class Group
     /// <summary>Runs once, when all tables are there.</summary>
     public static void Setting() { }
 
+    // Off the hole the members look after themselves.
+    public void Update_state_tenant() { }
+    public void Ask_state_tenant() { }
+
     /// <summary>Null for an empty party.</summary>
     public Character2 Get_leader() => memberList_.IsEmpty() ? null : memberList_.FirstElement();
     public int Get_memberNum() => memberList_.Size();

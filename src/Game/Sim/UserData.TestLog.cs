@@ -60,6 +60,10 @@ partial class UserData
         paramI_[PARAMI_MONTHUPDATE_CNT] = paramI_[PARAMI_MONTHUPDATE_SKIPCNT] = 0;
     }
 
+    // Nothing is logged of these.
+    public void Add_testLogAttribute() { }
+    public void Check_procTime(string tag, bool init) { }
+
     static void AddLine(StringBuilder log, IEnumerable<string> cells)
     {
         foreach (var cell in cells)

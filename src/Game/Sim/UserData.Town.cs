@@ -78,6 +78,9 @@ partial class UserData
         Copy_townAttributeValue();
     }
 
+    /// <summary>The trends change only with <see cref="Proc_townAttributeTrend"/>.</summary>
+    public void Update_townAttributeTrend() { }
+
     public void Create_townAttributeTrendList()
     {
         foreach (var attribute in apdat_.attributeData_)

@@ -38,6 +38,9 @@ partial class UserData
         return bus;
     }
 
+    /// <summary>For developers. Nothing comes of it, as only buses find a way.</summary>
+    public void Appear_vehicle_test() => Create_vehicleObj(0, 0, 0);
+
     public Character2 Appear_vehicle(int charaIndex, int vehicleId, int vehicleParam, int[] appear_address)
     {
         var vehicle = new Character2();
