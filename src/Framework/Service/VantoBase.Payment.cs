@@ -58,7 +58,7 @@ partial class VantoBase
                 SaveQueue();
             return false;
         }
-        catch (Exception e) when (e is not VantoException)
+        catch (Exception e) when (mode == PAY_MODE_USE || e is not VantoException)
         {
             Log.Info(e);
             return false;
@@ -101,7 +101,7 @@ partial class VantoBase
         var order = record.GetOrderId();
         if (mode == PAY_MODE_USE && Config.APPLI_TYPE == Config.APPLITYPE_IPHONE)
             order += "_" + GetUserId();
-        return $"{mode},{order},{record.GetProductId()},{IApplication.GetCurrentApp().GetPackageName()},{record.GetAmount()},{record.GetActionCode()},"
+        return $"{mode},{order},{record.GetProductId()},{VantoPlugin.GetPackageName()},{record.GetAmount()},{record.GetActionCode()},"
             + $"{record.timestamp_},{record.purchaseToken_}" + (mode == PAY_MODE_ADD ? ",1" : "");
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using system.billing.util;
 using vanto.nexa.system.payment;
 
@@ -43,6 +44,9 @@ partial class StoreBase
 
     public void ProcessIncompletePayments()
     {
+        // The server doesn't know the player yet: his payments wait until it can credit them.
+        if (!VantoService.GetInstance().CheckUserId())
+            return;
         foreach (var receipt in GetIncompletePayments())
         {
             if (Array.Find(GetItems(), item => item?.GetProductId() == receipt.GetProductID()) is { } item)
@@ -138,11 +142,9 @@ partial class StoreBase
         var start = json.IndexOf(key, StringComparison.Ordinal);
         if (start < 0)
             return null;
-        var list = json[(json.IndexOf('[', start) + 1)..].Split(']')[0].Replace("[", "");
-        return [.. from part in list.Split('}')
-                   let open = part.IndexOf('{')
-                   where open >= 0
-                   select part[(open + 1)..].TrimStart(',')];
+        var open = json.IndexOf('[', start);
+        var list = open < 0 ? "" : json[open..].Split(']')[0].Replace("[", "");
+        return [.. Regex.Matches(list, "{,?([^}]*)}").Select(body => body.Groups[1].Value)];
     }
 
     public static string GetNexaJson(string json, string orderId, string key) =>
@@ -157,7 +159,7 @@ partial class StoreBase
         {
             return [.. from key in (string[])["startTimeMillis", "expiryTimeMillis"] select long.Parse(Json.ReadJSon(json, key) ?? "", CultureInfo.InvariantCulture)];
         }
-        catch (FormatException e)
+        catch (Exception e) when (e is FormatException or OverflowException)
         {
             Log.Info(e);
             return null;

@@ -1,4 +1,6 @@
 using Larkmoor.Host;
+using Larkmoor.Service;
+using Larkmoor.Service.Scripts;
 using form;
 using main;
 using system.billing;
@@ -95,19 +97,53 @@ public sealed class PurchaseTest : IDisposable
         store = moment.Store;
         for (var start = 0; start < 2; start++)
         {
-            TicketService.Remove();
-            var hub = stage.Hub;
-            hub.save_ = null;
-            hub.LoadSystem();
-            var service = new TicketService();
-            Open(service);
-            hub.LoadGame(0, false);
+            Restart(hasShop: true);
             MyBilling.GetInstance().UpdateBillingItems(false);
             MyBilling.GetInstance().UpdateApplyTask(true);
             TakeArrived();
-            service.SaveAll();
+            VantoService.GetInstance().SaveAll();
         }
         return Money;
+    }
+
+    /// <summary>The shop opens with the adverts. Whoever plays without them has its blocks in his saves, and never reads them.</summary>
+    [Fact]
+    public void Saves_go_from_a_game_without_a_shop_to_one_with_it_and_back()
+    {
+        var hub = stage.Hub;
+        TicketService.Remove();
+        // As saves were before there was a shop.
+        hub.sysSave_.bins = hub.sysSave_.bins[..AppData.SYSSAVEB_SERVICE];
+        hub.save_.bins = hub.save_.bins[..AppData.SAVEB_SERVICE];
+        hub.SaveGame(false, true);
+
+        Restart(hasShop: true);
+        var adOff = MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF);
+        adOff.ChangeState(BillingItem.STATE_PURCHASED);
+        adOff.SetProvision(true);
+        MyBilling.GetInstance().LaunchPurchaseFlow(MyBilling.GetInstance().GetItem(Ticket));
+        VantoService.GetInstance().SaveAll();
+
+        Restart(hasShop: false);
+        hub.SaveGame(false, true);
+
+        Restart(hasShop: true);
+        Assert.True(MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF).CheckProvision(false));
+        MyBilling.GetInstance().UpdateApplyTask(true);
+        TakeArrived();
+        Assert.Equal(Begin + Worth, Money);
+    }
+
+    void Restart(bool hasShop)
+    {
+        for (var i = 0; i < FormManager.GetInstance().GetFormsNum(); i++)
+            seen.Add(FormManager.GetInstance().GetForm(i));
+        TicketService.Remove();
+        stage.Hub.save_ = null;
+        stage.Hub.LoadSystem();
+        if (hasShop)
+            Open(new TicketService());
+        stage.Hub.LoadGame(0, false);
     }
 
     static void UseFolder(string folder)
@@ -136,6 +172,35 @@ public sealed class PurchaseTest : IDisposable
         Assert.False(MyBilling.GetInstance().LaunchPurchaseFlow(item));
 
         Assert.True(item.provision_);
+    }
+
+    [Fact]
+    public void The_server_hears_of_each_step_and_remembers_what_the_store_forgot()
+    {
+        using var server = new StandInServer();
+        Config.ReadServices(server.Settings.Split('\n'));
+        try
+        {
+            stage.Hub.SaveGame(false, true);
+            Restart(hasShop: true);
+            VantoService.GetInstance().ConnectLogin(false, false);
+            var (shop, known) = (MyBilling.GetInstance(), server.Get<StoreScripts>());
+            shop.LaunchPurchaseFlow(shop.GetItem(Ticket));
+            Assert.Matches("^ticket_1_case0,order ticket_1_case0,1,1000,[0-9]+,-1$", known.Reports["order ticket_1_case0"]);
+            TakeArrived();
+            Assert.True(SpinWait.SpinUntil(() => known.Reports["order ticket_1_case0"].Split(',')[2] == "2", 5000));
+
+            known.Open.Add("ticket_1_case0,lost");
+            shop.UpdateBillingItems(false);
+            shop.UpdateApplyTask(true);
+            TakeArrived();
+            Assert.Equal(Begin + 2 * Worth, Money);
+        }
+        finally
+        {
+            // Nobody may find the server's address any more.
+            Config.ReadServices(server.Settings.Split('\n').Select(line => line[..(line.IndexOf('=') + 1)]));
+        }
     }
 
     [Theory]
