@@ -37,8 +37,8 @@ public sealed class ServicePictures : IDrawings
             Friend($"CLAP_ASSIST01{view}", () => Steps(second, 9, 28, 48, Face.Smiling));
         }
 
-        Billing("OWNER_L", () => Brush.Row(Person(WindowCharacters.Merchant, 24, 32, 1, 2, 0, Face.Normal), Person(WindowCharacters.Merchant, 24, 32, 1, 2, 1, Face.Talking)));
-        Billing("OWNER_R", () => Brush.Row(Person(WindowCharacters.Merchant, 24, 32, 1, 1, 0, Face.Normal), Person(WindowCharacters.Merchant, 24, 32, 1, 1, 1, Face.Talking)));
+        Billing("OWNER_L", () => Brush.Row(Person(second, 24, 32, 1, 2, 0, Face.Normal), Person(second, 24, 32, 1, 2, 1, Face.Talking)));
+        Billing("OWNER_R", () => Brush.Row(Person(second, 24, 32, 1, 1, 0, Face.Normal), Person(second, 24, 32, 1, 1, 1, Face.Talking)));
         Billing("TICKET", () => Ticket(20, 14));
         Billing("TALK_ASSIST00R", () => Talk(first, 24, 32));
         Billing("TALK_ASSIST01R", () => Talk(second, 24, 32));

@@ -25,7 +25,7 @@ partial class Language
         ["規約に同意して買いに行く", "Accept the terms and go shopping"],
         ["報告", "Report"],
         ["アイテムが無事に\n届きました", "Your item has\narrived safely"],
-        ["どちらに入店しますか", "Which shop would you like to enter?"],
+        ["どちらに入店しますか", "Which shop will you visit?"],
         ["マロウ商会", "Marrow Trading"],
         ["チケットショップ", "Ticket Shop"],
         ["おっと…<br>本部との<co=60,100,200>通信に失敗</co>してしまいました。", "Oh dear...<br>I <co=60,100,200>can't reach</co> the head office."],

@@ -6,9 +6,10 @@ namespace system.form;
 // Everything stands in a square of 240 units in the middle of the view.
 partial class BillingForm
 {
-    const int Middle = 120, RowHeight = 24;
+    const int Middle = 120, RowHeight = 26;
 
     static readonly int quietColor = Graphics.GetColorOfRGB(150, 140, 125), priceColor = Graphics.GetColorOfRGB(196, 84, 32);
+    static readonly int cardColor = Graphics.GetColorOfRGB(193, 251, 255), cardLineColor = Graphics.GetColorOfRGB(172, 202, 208), cardPriceColor = Graphics.GetColorOfRGB(222, 238, 243);
     static readonly int shopRuleColor = Graphics.GetColorOfRGB(149, 244, 123);
 
     public override void Draw(Graphics g)
@@ -53,6 +54,7 @@ partial class BillingForm
                 apdat_.Draw_window(g, 190, 180, 1, VantoText.LT("利用規約"), 0);
                 apdat_.Draw_box(g, 37, 55, 203, 202, 0);
                 textLay_.Draw(g, 48, 70);
+                GameView.AddTouch(GameView.ID_KEYCLICK);
                 break;
             case TYPE_HTTP_CONNECT_ERR:
                 apdat_.Draw_window(g, 190, 180, 1, VantoText.LT("メッセージ"), 0);
@@ -83,34 +85,48 @@ partial class BillingForm
         _ => name,
     };
 
+    /// <summary>A stall like Marrow's.</summary>
     void DrawShop(Graphics g)
     {
-        apdat_.Draw_window(g, 216, 214, 1, VantoText.LT("チケットショップ"), 0);
-        apdat_.Draw_box(g, 17, 32, 223, 180, 0);
+        var pictures = apdat_.resEvent_.img;
+        apdat_.Draw_window(g, 224, 218, 1, "", 0);
+        apdat_.Draw_box(g, 13, 30, 227, 223, 0);
+        g.DrawImage(pictures[AppData.RESEVENT_IMG_SHOP_AWNING], 14, 16);
+        var sign = pictures[AppData.RESEVENT_IMG_SHOP_SIGN];
+        g.DrawImage(sign, Middle - sign.width_ / 2, -3);
+        SubForm.DrawString_colorAndFontSizeLimit(g, VantoText.LT("チケットショップ"), Middle, 8, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 98);
+
         if (sales_.Length == 0)
-            SubForm.DrawString_colorAndFontSize(g, VantoText.LT("売り切れ"), Middle, 98, quietColor, 12, Graphics.ANCHOR_CENTER);
+            SubForm.DrawString_colorAndFontSizeLimit(g, VantoText.LT("売り切れ"), Middle, 104, quietColor, 12, Graphics.ANCHOR_CENTER, 180);
         for (var i = scrollValue_; i < Math.Min(scrollValue_ + SHOW_SALE_H, sales_.Length); i++)
             DrawShopRow(g, sales_[i], i, 34 + RowHeight * (i - scrollValue_));
         if (sales_.Length > SHOW_SALE_H)
-            view_.DrawVerticalScroll(g, 212, 34, 9, SHOW_SALE_H * RowHeight, scrollValue_, sales_.Length - 1, SHOW_SALE_H, true);
+            view_.DrawVerticalScroll(g, 216, 34, 9, SHOW_SALE_H * RowHeight, scrollValue_, sales_.Length - 1, SHOW_SALE_H, true);
 
-        g.FillRect(19, 183, 202, 1, shopRuleColor);
-        resBilling_?.seb[AppData.RESBILLING_SEB_OWNER_R].Draw(g, 36, 218, frame_ / 20 % 2, -1);
-        TextLayout.Draw(g, VantoText.LT("ﾌﾌﾌﾌ。\nどれにします"), 56, 188, 160, 30, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+        g.FillRect(15, 191, 210, 2, shopRuleColor);
+        g.ClipRect(15, 193, 40, 29, true);
+        resBilling_?.seb[AppData.RESBILLING_SEB_OWNER_R].Draw(g, 34, 228, frame_ / 20 % 2, -1);
+        g.PopClip();
+        TextLayout.Draw(g, VantoText.LT("ﾌﾌﾌﾌ。\nどれにします"), 54, 194, 168, 26, AppData.COLOR_BLACK, 1, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
     }
 
     void DrawShopRow(Graphics g, BillingItem item, int index, int y)
     {
-        const int X = 19, Width = 190;
-        GameView.AddTouch(g, GameView.ID_SLIST, X, y, Width, RowHeight, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
+        const int X = 17, Height = RowHeight - 1, Picture = 32, Price = 60;
+        var (width, isSold) = (sales_.Length > SHOW_SALE_H ? 197 : 206, item.GetState() == BillingItem.STATE_PURCHASED);
+        GameView.AddTouch(g, GameView.ID_SLIST, X, y, width, Height, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
         if (index == select_)
-            g.FillRect(X, y, Width, RowHeight - 1, AppData.COLOR_SELECTRECT);
-        DrawProduct(g, item.GetProvisionType(), X + 18, y + RowHeight / 2);
-        var isSold = item.GetState() == BillingItem.STATE_PURCHASED;
-        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item.GetName(), item.GetProvisionValue()), X + 34, y + 6, isSold ? quietColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 88);
-        SubForm.DrawString_colorAndFontSizeLimit(g, isSold ? VantoText.LT("売り切れ") : item.GetPrice(), X + Width - 6, y + 6, isSold ? quietColor : priceColor, 12, Graphics.ANCHOR_RIGHT, 62);
+            FillRect(g, X, y, width, Height, AppData.COLOR_SELECTRECT);
+        FillRect2(g, X + 2, y + 2, width - 4, Height - 4, cardLineColor, AppData.COLOR_WHITE);
+        FillRect(g, X + 3, y + 3, Picture, Height - 6, cardColor);
+        FillRect(g, X + width - 3 - Price, y + 3, Price, Height - 6, cardPriceColor);
+        g.ClipRect(X + 3, y + 3, Picture, Height - 6, true);
+        DrawProduct(g, item.GetProvisionType(), X + 3 + Picture / 2, y + Height / 2);
+        g.PopClip();
+        SubForm.DrawString_colorAndFontSizeLimit(g, GetTitle(item.GetName(), item.GetProvisionValue()), X + Picture + 8, y + 7, isSold ? quietColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, width - Picture - Price - 14);
+        SubForm.DrawString_colorAndFontSizeLimit(g, isSold ? VantoText.LT("売り切れ") : item.GetPrice(), X + width - 7, y + 7, isSold ? quietColor : priceColor, 12, Graphics.ANCHOR_RIGHT, Price - 8);
         if (index == select_)
-            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, X - 2, y + RowHeight / 2);
+            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 15, y + Height / 2);
     }
 
     void DrawPurchase(Graphics g)

@@ -47,7 +47,10 @@ public partial class BillingForm : MyFormBase
     public bool skipUpdateSales_;
 
     /// <summary>Pages of the terms where there is no web page for them.</summary>
-    string[] marketNotes_ = [];
+    string[] marketNotes_ =
+    [
+        VantoText.LT("代金は現実のお金です。\nすぐに届かないときは、次の起動時に届きます。\n未成年の方は保護者の許可を得て下さい。"),
+    ];
 
     public BillingForm() : this(TYPE_MARKET_NOTES) { }
     public BillingForm(int type) : this(type, null) { }
