@@ -2,7 +2,7 @@ using vanto.nexa.native;
 
 namespace vanto.nexa.ui;
 
-/// <summary>Shows a web page for the running screen. Pages travel encrypted, also where an address says otherwise.</summary>
+/// <summary>Shows a web page for the running screen. Pages travel encrypted, also where an address says otherwise; only those of this machine need not.</summary>
 public class WebBox : IDisposable
 {
     public enum LoadingStates { None, Loading, Success, Failure }
@@ -84,7 +84,7 @@ public class WebBox : IDisposable
 
     public void LoadUrl(string url)
     {
-        Url = url.Replace("http://", "https://");
+        Url = Config.IsSafe(url) ? url : url.Replace("http://", "https://");
         if (engineView_ == null)
         {
             WebBoxPlugin.LoadUrl(Url);

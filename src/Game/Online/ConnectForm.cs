@@ -12,7 +12,7 @@ public class ConnectForm() : MyFormBase(FORMID_CONNECT)
 
     public static int frame_;
 
-    /// <summary>Closes the open form with its next update.</summary>
+    /// <summary>Closes the open form with its next update. Whoever opens one clears this before his worker starts: that may end before the form begins.</summary>
     public static volatile bool close_;
 
     static ConnectForm form_;
@@ -22,7 +22,7 @@ public class ConnectForm() : MyFormBase(FORMID_CONNECT)
     {
         base.Init();
         resConnect_ ??= LoadPack("connect.dat");
-        (frame_, close_) = (0, false);
+        frame_ = 0;
         SetSoftLabel("", "", "", "");
         return true;
     }

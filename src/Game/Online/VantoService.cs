@@ -109,6 +109,7 @@ public partial class VantoService : VantoBase
             billing_.UpdateApplyTask(true);
             return;
         }
+        ConnectForm.close_ = false;
         provideThread_ = new JThread(ProvideAll);
         provideThread_.Start();
         JThread.Sleep(QuickWork);

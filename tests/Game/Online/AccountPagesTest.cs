@@ -46,7 +46,7 @@ public sealed class AccountPagesTest : IDisposable
     {
         Until(() => game.System.OpenedPages.Count > seen);
         using var browser = new HttpClient();
-        var url = game.System.OpenedPages[seen++].Replace("https://", "http://");
+        var url = game.System.OpenedPages[seen++];
         return url[(url.LastIndexOf('/') + 1)..url.IndexOf('?')] + "\n" + browser.GetStringAsync(url).Result;
     }
 
