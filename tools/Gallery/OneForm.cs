@@ -38,7 +38,7 @@ static class OneForm
         if (Config.SERVICE_DEV != "" && VantoService.Open().ConnectLogin(false, false))
         {
             player.CgiRegistFriend("Larkmoor", 0);
-            if (page == FriendForm.TYPE_FRIEND_LIST)
+            if (page == FriendForm.TYPE_FRIEND_LIST && player.GetFriendNum() == 0)
                 player.CgiApproveFriend("4000001");
         }
         player.friSave_.ints[FriendData.FRISAVEI_FLAG] = FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
