@@ -27,6 +27,7 @@ static class OneForm
         ["LineupForm"] = _ => Recommend(),
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
+        ["TranslatorForm"] = page => new TranslatorForm(page),
     };
 
     /// <summary>About somebody who has played for three hours. The list is the server's: there one player is a friend, and others ask.</summary>

@@ -15,10 +15,13 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
     const string CustomPack = "_custom_lang_pack.csv";
 
     // What the system's own picker may answer in place of a language. The game's never does.
-    const int AnswerDownload = -1, AnswerTemplate = -2, AnswerWebPage = -3;
+    public const int AnswerDownload = -1, AnswerTemplate = -2, AnswerWebPage = -3;
 
     // What that picker may offer.
     const int ModeAll = 0, ModeAfterFailure = 1, ModeNoCreation = 2;
+
+    /// <summary>Translators have been warned, or need not be.</summary>
+    static bool warningTextLayout_;
 
     /// <summary>Told after the language has changed.</summary>
     static ThreadStart callback_;
@@ -52,6 +55,15 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
         g.PushOrigin(0, 0, false);
         Language.DrawNewLanguage(g, x, y, -1, 8);
         g.PopOrigin();
+        if (Config.DEBUG && !warningTextLayout_)
+            WarnOfTextLayout();
+    }
+
+    static void WarnOfTextLayout()
+    {
+        warningTextLayout_ = true;
+        if (!Graphics.IsAutoTextLayout())
+            VantoPlugin.ShowToast("自動テキストレイアウトが無効になっています。\nGraphics.SetAutoTextLayout() を使って有効にする事を推奨します。", 0);
     }
 
     /// <returns>True: it was not for the button.</returns>
@@ -116,7 +128,7 @@ public partial class LanguageForm() : MyFormBase(FORMID_LANGUAGE)
     }
 
     /// <param name="detail">Where to download from, or the language of the template.</param>
-    void Choose(int choice, string detail)
+    protected void Choose(int choice, string detail)
     {
         switch (choice)
         {

@@ -106,7 +106,7 @@ public class HttpForm : MyFormBase, JRunnable
         g.PopMatrix();
         const string text = "Transmission";
         var left = x - SubForm.Get_strLen(g, text, 10) / 2 - 7;
-        SubForm.DrawString_colorAndFontSize(g, text + new string('.', update_ / 4 % 4), left, y - 42, AppData.COLOR_WHITE, 10, Graphics.ANCHOR_LEFT);
+        SubForm.DrawStringBold_colorAndFontSize(g, text + new string('.', update_ / 4 % 4), left, y - 42, AppData.COLOR_WHITE, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT);
         g.PopOrigin();
     }
 

@@ -32,6 +32,7 @@ public sealed class MigrationFormTest : IDisposable
 
     public void Dispose()
     {
+        VantoAccount.Unlink();
         TestService.Remove();
         Machine.DataFolder = mine;
         RecordStore.Setup();
@@ -94,6 +95,33 @@ public sealed class MigrationFormTest : IDisposable
         VantoService.Open();
         Assert.Equal((VantoBase.MIGRATION_START, code), (Move.State, Move.Code));
         game.Until(() => !Move.Update(Hub.frmTitle_) && Move.State == VantoBase.MIGRATION_COMPLETE);
+    }
+
+    [Fact]
+    public void An_account_brings_the_game_without_its_code()
+    {
+        (Config.NUMB_SERVER, Config.VANTO_ACOUNT_SERVER) = (server.Address + "script/", server.Address + "web/");
+        server.Get<AccountScripts>().Accounts[VantoAccount.Key] = "player1";
+        VantoAccount.Resume();
+        // The game's clock runs ahead: the server has 200 frames for its answer.
+        game.Until(() =>
+        {
+            Thread.Sleep(10);
+            return VantoAccount.IsLogined;
+        });
+        Send();
+        GoTo(other);
+        Begin("Lily Pond");
+        VantoService.Open().ConnectLogin(false, false);
+
+        GameStage.Forms.Push(MigrationForm.CreateMigration());
+        // There is a way back again once the account has answered. Then the last button of the question is pressed for us: yes.
+        game.Until(() => server.Received.Any(request => request["mode"] == "check") && GameStage.Forms.GetTopForm().GetRightSoftLabel() != "");
+        game.Press(Key.Down, Key.Return);
+        WaitForRestart();
+
+        Assert.Equal("Rose Hill", Hub.GetSaveName(0, false));
+        Assert.False(VantoAccount.IsLogined);
     }
 
     [Theory]

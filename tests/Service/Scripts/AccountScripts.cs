@@ -16,11 +16,11 @@ public sealed class AccountScripts : ScriptGroup
     [Script("getUsrObjId.php")]
     byte[] GetAccount(Request request) => Encoding.UTF8.GetBytes(Accounts.GetValueOrDefault(request["keyword1"], ""));
 
-    /// <summary>Everybody who opens it is logged in.</summary>
+    /// <summary>Everybody who opens it is logged in as the same player: he has several machines.</summary>
     [Script("html/login.html")]
     byte[] LogIn(Request request)
     {
-        Accounts[request["keyword2"]] = "player" + (Accounts.Count + 1);
+        Accounts[request["keyword2"]] = "player1";
         return "You are logged in. Go back to the game."u8.ToArray();
     }
 
@@ -41,6 +41,18 @@ public sealed class AccountScripts : ScriptGroup
     {
         Scores.Add($"{Decrypt(request["keyword2"])} {request["keyword3"]} {request["keyword4"]}");
         return "first"u8.ToArray();
+    }
+
+    /// <summary>For each account the player, code and time of a game that it has sent.</summary>
+    readonly Dictionary<string, string> moves = [];
+
+    [Script("external_vantogame/vantogame_migration.php")]
+    byte[] KeepMove(Request request)
+    {
+        string account = Encoding.UTF8.GetString(request.Body!);
+        if (request["mode"] == "start")
+            moves[account] = $"{request["userid"]},{request["pw"]},{DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
+        return Ok(moves.GetValueOrDefault(account, "-99"));
     }
 
     /// <summary>Codes that still bring a bonus.</summary>

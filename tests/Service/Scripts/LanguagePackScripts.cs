@@ -8,6 +8,10 @@ public sealed class LanguagePackScripts : ScriptGroup
     /// <summary>Templates by file name, with the checksums of their texts.</summary>
     public Dictionary<string, (int Hash, string Text)> Packs { get; } = [];
 
+    /// <summary>Where a translator has put his pack.</summary>
+    [Script("translator/pack.csv")]
+    byte[] Download(Request request) => Encoding.UTF8.GetBytes(Packs.Values.LastOrDefault().Text ?? "");
+
     [Script("com/cgi/langpack.php")]
     byte[] Handle(Request request)
     {
