@@ -57,6 +57,28 @@ public class BootTest
         Assert.Equal("Loading failed.", Assert.Single(game.System.Messages).Text);
     }
 
+    [Theory]
+    [InlineData('#', '#')]
+    [InlineData('3', Key.RightShift)]
+    public void After_an_error_who_holds_the_number_sign_can_send_his_saves(int key, int shift)
+    {
+        using var content = new ContentCopy();
+        content.Cut("xls.dat");
+        Config.SUPPORT_ROOT = "https://example.org";
+        try
+        {
+            using var game = new GameStage(content.Path);
+            Machine.Input.SetKey(shift, true);
+            Machine.Input.SetKey(key, true);
+            game.Until(() => Forms.GetTopForm() is SpForm);
+        }
+        finally
+        {
+            Config.SUPPORT_ROOT = "";
+            Machine.Input.ReleaseAll();
+        }
+    }
+
     [Fact]
     public void Without_the_shared_page_the_game_starts_all_the_same()
     {

@@ -150,10 +150,17 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         return true;
     }
 
+    /// <summary>"#", which many keyboards have only with Shift, on the 3. The "/" of the keypad stands for it everywhere.</summary>
+    static bool IsHelpKeyHeld()
+    {
+        var keys = Machine.Input;
+        return keys.IsHeld('#') || keys.IsHeld(Key.KeypadDivide) || keys.IsHeld('3') && (keys.IsHeld(Key.LeftShift) || keys.IsHeld(Key.RightShift));
+    }
+
     void EndAfterError()
     {
         // Asked first: the dialog forgets all keys. The game's own dialog needs the packs that may be missing.
-        var wantsHelp = Config.HasSupport && Machine.Input.IsHeld('#');
+        var wantsHelp = Config.HasSupport && IsHelpKeyHeld();
         Main.WriteLog(e_.ToString());
         var dialog = new Dialog(Dialog.DIALOG_INFO, "ｴﾗｰ");
         dialog.SetText("読み込みに失敗しました。");
