@@ -171,6 +171,9 @@ partial class Graphics
     internal Area GetClipArea() => new(clipRegionGL_.left, height_ - clipRegionGL_.bottom,
         Math.Max(clipRegionGL_.Width(), 0), Math.Max(clipRegionGL_.Height(), 0));
 
+    /// <summary>Nobody sees what lies outside, also where clips have no effect. Counts like <see cref="GetClipArea"/>.</summary>
+    internal Area Limit { get; set; } = Area.Everything;
+
     /// <summary>No sub-area is open. At the start of every repaint.</summary>
     public static void InitGUIGroup() => isGuiGroupRect_ = false;
     public static void EndGUIGroup() => isGuiGroupRect_ = false;

@@ -116,6 +116,20 @@ public sealed partial class Offscreen
     Matrix4x4 GetPlacement(float x, float y, float depth, float scaleX, float scaleY) =>
         Matrix4x4.CreateScale(scaleX, scaleY, 1) * Matrix4x4.CreateTranslation(x * useDensity_, -y * useDensity_, -depth);
 
+    /// <summary>
+    /// Only this much of the picture is shown, from its upper left corner, in drawing units: the rest is not drawn. After a change
+    /// the picture counts as empty.
+    /// </summary>
+    public void SetShown(int width, int height)
+    {
+        (width, height) = (Math.Min(width * useDensity_, GetWidth()), Math.Min(height * useDensity_, GetHeight()));
+        var shown = new Area(0, GetHeight() - height, width, height);
+        if (shown == graDynamics_.Limit)
+            return;
+        graDynamics_.Limit = graStatics_.Limit = shown;
+        isEmpty_ = true;
+    }
+
     /// <summary>Fills the target that is being drawn into, which in a render callback is this picture.</summary>
     public void Clear(int color)
     {

@@ -14,6 +14,9 @@ partial class SparingGpu
         /// <summary>In more pieces than this, finding them costs more than they spare.</summary>
         const int MostPieces = 16;
 
+        /// <summary>The same for areas that are cleared.</summary>
+        const int MostCleared = 3;
+
         /// <summary>Smaller opaque areas hide too little to ask for them.</summary>
         const int LeastCover = 100;
 
@@ -23,7 +26,7 @@ partial class SparingGpu
             public bool IsClear => Brush.State == null;
 
             /// <summary>It leaves nothing behind but colours, so whatever is drawn over it later hides it.</summary>
-            public bool CanBeHidden => !IsClear ? !Brush.State.WritesDepth && !Brush.State.WritesStencil : !Depth && !Stencil;
+            public bool CanBeHidden => IsClear || !Brush.State.WritesDepth && !Brush.State.WritesStencil;
         }
 
         struct Corner
@@ -43,14 +46,8 @@ partial class SparingGpu
 
         /// <summary>Large opaque areas, each with the number of its command.</summary>
         readonly List<(int Command, Area Area)> covers = [];
-        readonly List<Area> pieces = [];
+        readonly List<Area> pieces = [], tested = [];
         readonly Triangles gathered = new(), needed = new();
-
-        /// <summary>Where depths were written, or the stencil, since they were cleared.</summary>
-        Area deep, masked;
-
-        /// <summary>The same at the end of this picture or any before: what doesn't change keeps its old depths too.</summary>
-        Area leftDeep, leftMasked;
 
         /// <summary>A part of the picture was needed before it was complete.</summary>
         bool isBegun;
@@ -76,8 +73,7 @@ partial class SparingGpu
         Area Begin()
         {
             var whole = Whole;
-            if (Squares.Resize(whole.Width, whole.Height))
-                (deep, masked) = (whole, whole);
+            Squares.Resize(whole.Width, whole.Height);
             return whole;
         }
 
@@ -91,14 +87,10 @@ partial class SparingGpu
                 covers.Add((commands.Count, whole));
                 commands.Add(new Command(default, 0, 0, whole, color));
             }
-            // The two share their memory: both at once are much faster than one.
-            stencil |= depth && masked.IsEmpty;
-            var area = (depth ? deep : default).Join(stencil ? masked : default);
-            if (area.IsEmpty)
+            if (!depth && !stencil)
                 return;
             Squares.Clear(depth, stencil);
-            commands.Add(new Command(default, 0, 0, area, null, depth, stencil));
-            (deep, masked) = (depth ? default : deep, stencil ? default : masked);
+            commands.Add(new Command(default, 0, 0, whole, null, depth, stencil));
         }
 
         public void Add(Mesh m, int first, int length, in Brush brush, in Matrix4x4 placement)
@@ -171,15 +163,10 @@ partial class SparingGpu
 
         void AddCommand(in Command next)
         {
-            var (state, area) = (next.Brush.State, next.Area);
-            if (state.WritesDepth)
-                deep = deep.Join(area);
-            if (state.WritesStencil)
-                masked = masked.Join(area);
             // One that hides what came before must stay apart from it.
             var isCover = covers.Count > 0 && covers[^1].Command == commands.Count;
             if (!isCover && commands.Count > 0 && commands[^1] is { IsClear: false } last && last.Brush.IsSame(next.Brush))
-                commands[^1] = last with { Count = last.Count + next.Count, Area = last.Area.Join(area) };
+                commands[^1] = last with { Count = last.Count + next.Count, Area = last.Area.Join(next.Area) };
             else
                 commands.Add(next);
         }
@@ -191,8 +178,8 @@ partial class SparingGpu
                 return;
             pieces.Clear();
             pieces.Add(Whole);
-            DrawPieces();
             isBegun = true;
+            DrawPieces();
         }
 
         /// <summary>Draws what has changed.</summary>
@@ -210,15 +197,13 @@ partial class SparingGpu
             }
             isBegun = false;
             while (pieces.Count > MostPieces)
-                JoinNearest();
+                JoinNearest(pieces);
             DrawPieces();
-            deep = leftDeep = leftDeep.Join(deep);
-            masked = leftMasked = leftMasked.Join(masked);
             return pieces.Count > 0;
         }
 
         /// <summary>Joins the two pieces that waste the least by it, and whatever the new one touches: nothing may be drawn twice.</summary>
-        void JoinNearest()
+        static void JoinNearest(List<Area> pieces)
         {
             var (best, first, second) = (long.MaxValue, 0, 0);
             for (var i = 0; i < pieces.Count; i++)
@@ -256,6 +241,46 @@ partial class SparingGpu
             return area;
         }
 
+        /// <summary>Clears depths, or the stencil, where they will be asked for before they are cleared again.</summary>
+        void Clear(ICard card, int number, in Area piece)
+        {
+            var (depth, stencil) = (commands[number].Depth, commands[number].Stencil);
+            tested.Clear();
+            for (var i = number + 1; i < commands.Count && (depth || stencil); i++)
+            {
+                var command = commands[i];
+                (depth, stencil) = (depth && !command.Depth, stencil && !command.Stencil);
+                if (command.IsClear || !(depth && command.Brush.State.TestsDepth || stencil && command.Brush.State.Stencil == Stencil.Test))
+                    continue;
+                if (GetVisible(i, piece) is { IsEmpty: false } area)
+                    tested.Add(area);
+                if (tested.Count > MostCleared)
+                    JoinNearest(tested);
+            }
+            if (isBegun && (depth || stencil))
+            {
+                // Nobody knows yet what follows.
+                tested.Clear();
+                tested.Add(piece);
+            }
+            // The two share their memory: both at once are much faster than one.
+            (depth, stencil) = (commands[number].Depth, commands[number].Stencil || !IsStencilTested(number));
+            foreach (var area in tested)
+                card.Clear(null, depth, stencil, GetClip(area));
+        }
+
+        bool IsStencilTested(int clear)
+        {
+            for (var i = clear + 1; i < commands.Count; i++)
+            {
+                if (commands[i].Stencil)
+                    return false;
+                if (commands[i].Brush.State?.Stencil == Stencil.Test)
+                    return true;
+            }
+            return isBegun;
+        }
+
         void DrawPieces()
         {
             if (pieces.Count > 0)
@@ -267,7 +292,9 @@ partial class SparingGpu
                 {
                     for (var i = 0; i < commands.Count; i++)
                     {
-                        if (GetVisible(i, piece) is { IsEmpty: false } area)
+                        if (commands[i].Depth || commands[i].Stencil)
+                            Clear(card, i, piece);
+                        else if (GetVisible(i, piece) is { IsEmpty: false } area)
                             Draw(card, commands[i], area);
                     }
                 }
@@ -279,12 +306,13 @@ partial class SparingGpu
 
         void Draw(ICard card, in Command command, in Area area)
         {
-            var clip = area == Whole ? Area.Everything : area;
             if (command.IsClear)
-                card.Clear(command.Color, command.Depth, command.Stencil, clip);
+                card.Clear(command.Color, false, false, GetClip(area));
             else if (command.Count > 0)
-                card.Draw(mesh!, command.First, command.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
+                card.Draw(mesh!, command.First, command.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, GetClip(area)), Matrix4x4.Identity);
         }
+
+        Area GetClip(in Area area) => area == Whole ? Area.Everything : area;
 
         /// <summary>Only those that will be seen.</summary>
         void SendTriangles()

@@ -30,15 +30,13 @@ sealed class Squares(int side)
 
     public bool IsEmpty => columns == 0;
 
-    /// <returns>False: it had that size already.</returns>
-    public bool Resize(int newWidth, int newHeight)
+    public void Resize(int newWidth, int newHeight)
     {
         if ((newWidth, newHeight) == (width, height))
-            return false;
+            return;
         (width, height) = (newWidth, newHeight);
         (columns, rows) = ((width + side - 1) / side, (height + side - 1) / side);
         (now, shown, states) = (new ulong[columns * rows], new ulong[columns * rows], new State[columns * rows]);
-        return true;
     }
 
     /// <summary>A triangle is drawn over these pixels.</summary>

@@ -64,7 +64,7 @@ public sealed class Material
         var isClipped = shader_.FigureState != null;
         if (isClipped && g.isFigureInStencil_)
             return new Brush(shader_.FigureState, image_?.image_, mix_, Area.Everything);
-        return new Brush(shader_.State, image_?.image_, mix_, isClipped ? g.GetClipArea() : Area.Everything);
+        return new Brush(shader_.State, image_?.image_, mix_, isClipped ? g.GetClipArea() : g.Limit);
     }
 
     public void Dispose() => IsDisposed = true;

@@ -13,8 +13,6 @@ partial class GameForm
     {
         (VIEW_W, VIEW_H) = (view_.GetGameWidth() - VIEW_X, view_.GetGameHeight() - VIEW_Y);
         (errFunc_, errLine_) = (2, 0);
-        // The view may have grown since the last picture.
-        SetScale(scale_);
         var start = JSystem.CurrentTimeMillis();
         _draw(g);
         draw_time = JSystem.CurrentTimeMillis() - start;
@@ -65,6 +63,9 @@ partial class GameForm
             udat_.Draw_openTournamentInfo(g, x, 44, image);
     }
 
+    /// <summary>Updates between two steps of the confetti, which falls like snow: for each the whole map has to be drawn again.</summary>
+    const int ConfettiStep = 5;
+
     public void Draw_main(Graphics g)
     {
         if (udat_.Check_gameFlag(UserData.GAMEFLAG_MAP_ALLBLACK))
@@ -72,7 +73,8 @@ partial class GameForm
             g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight(), Graphics.BLACK);
             return;
         }
-        udat_.Draw_weather_back(g);
+        if (!isLandOnly)
+            udat_.Draw_weather_back(g);
         DrawMap(g);
         udat_.Draw_weather_front(g);
         if (state_ == STATE_BUILD && IsDraggingCursor())
@@ -80,6 +82,8 @@ partial class GameForm
         if (state_ != STATE_EXTEND)
             RegisterTouches(g);
         apdat_.camera.Draw_cursor(g);
+        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
 
         g.BeginGLRender(true);
         Draw_topBar(g);
@@ -90,12 +94,12 @@ partial class GameForm
         g.EndGLRender(false);
     }
 
-    /// <summary>A little more than fits, as the view may end within a logical pixel.</summary>
     void DrawMap(Graphics g)
     {
-        var (width, height) = (GetGameWidth() + 2, GetGameHeight() + 2);
+        var (width, height) = (GetGameWidth() + ViewMargin, GetGameHeight() + ViewMargin);
         // Pictures are drawn a little larger to hide the seams between them, which would blur this one.
         g.PushImageExpand(0);
+        offscreen_.Image.SetAlphaType(isLandOnly ? Image.ALPHATYPE_OPAQUE : Image.ALPHATYPE_ALPHATEST);
         g.DrawScaledImage(offscreen_.Image, VIEW_X, VIEW_Y, width * scale_ / 100f, height * scale_ / 100f, VIEW_X, VIEW_Y, width, height);
         g.PopImageExpand();
     }

@@ -3,6 +3,9 @@ namespace form;
 // The map's picture: the ground, which is kept and only moved, and over it all that changes or stands up.
 partial class GameForm
 {
+    /// <summary>The view may end within a logical pixel, so a little more than fits is shown.</summary>
+    const int ViewMargin = 2;
+
     static Offscreen offscreen_;
 
     /// <summary>Pictures that still draw the ground anew.</summary>
@@ -74,11 +77,35 @@ partial class GameForm
         apdat_.DrawZSortObjects(g, true);
     }
 
+    static readonly int[] corner = new int[2];
+
+    /// <summary>The picture shows no edge of the map, so nothing behind it is seen.</summary>
+    bool isLandOnly;
+
+    bool IsLandOnly()
+    {
+        // A tile further, as places are rounded.
+        var (x, y) = (GetGameWidth() / 2 + Camera.MAP_STEP_SW, GetGameHeight() / 2 + Camera.MAP_STEP_SH);
+        return IsLand(-x, -y) && IsLand(x, -y) && IsLand(-x, y) && IsLand(x, y);
+    }
+
+    /// <param name="x">Map pixels from the middle of the view.</param>
+    static bool IsLand(int x, int y)
+    {
+        Camera.ConvertScreenToAddress((int)Camera.pos.x_ + x, (int)Camera.pos.y_ + y, corner);
+        return Map.Is_inMap(corner[0], corner[1]);
+    }
+
     public bool DynamicRender(Graphics g, Offscreen offscreen)
     {
         const int Front = 3000;
+        // The view may have grown since the last picture.
+        SetScale(scale_);
+        // A bit more than is taken from it, as its pixels may be blended.
+        offscreen.SetShown(VIEW_X + GetGameWidth() + ViewMargin + 1, VIEW_Y + GetGameHeight() + ViewMargin + 1);
         if (IsPictureGood(offscreen))
             return false;
+        isLandOnly = IsLandOnly();
         // Nothing to see, but this colour mixes into the edge of the land.
         offscreen.Clear(69, 40, 36, 0);
         g.SetClipEnable(false);

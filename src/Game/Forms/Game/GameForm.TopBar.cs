@@ -5,15 +5,10 @@ partial class GameForm
 {
     const int MoneyY = 8;
 
-    /// <summary>Updates between two steps of the confetti, which falls like snow: for each the whole map has to be drawn again.</summary>
-    const int ConfettiStep = 5;
-
     static readonly int PrepareColor = Graphics.GetColorOfRGB(255, 247, 67);
 
     public void Draw_topBar(Graphics g)
     {
-        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
-            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
         DrawCalendar(g);
         DrawMoney(g, view_.GetGameWidth());
         DrawResearchPoint(g, view_.GetGameWidth() - 106, AppData.RESGOLFCOM_IMG_TOPBAR_RP_HEART, UserData.COSTTYPE_RP_SATISFY);
