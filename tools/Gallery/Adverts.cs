@@ -20,6 +20,13 @@ sealed class Adverts : Main
 
     static void OpenStore() => StoreBase.platform_ = new ScriptedStore { AnswerTime = 500 };
 
+    public static RestoreForm MakeRestore()
+    {
+        OpenStore();
+        VantoService.Open();
+        return new(null);
+    }
+
     /// <param name="page">The type of the screen, and ten times the number of a product in the shop's list.</param>
     public static BillingForm MakeScreen(int page)
     {

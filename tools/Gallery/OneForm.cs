@@ -25,6 +25,7 @@ static class OneForm
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,
         ["LineupForm"] = _ => Recommend(),
+        ["RestoreForm"] = _ => Adverts.MakeRestore(),
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
         ["TranslatorForm"] = page => new TranslatorForm(page),
