@@ -18,7 +18,7 @@ static class Goods
     static readonly Func<Layer>[] all =
     [
         // food
-        () => New.Add(Glass, Poly(3, 4, 11, 4, 10, 13, 4, 13), 4).Flat(Yellow, Poly(3.6, 6, 10.4, 6, 9.4, 12, 4.6, 12), 4).Line(8, 1, 7, 6, 1, Red, 3).Add(Yellow, Disc(10.4, 4.4, 2), 4),
+        () => New.Add(White, Poly(3, 4, 10, 4, 9, 13, 4, 13), 4).Flat(Yellow, Poly(4, 7, 9.2, 7, 8.4, 12, 4.8, 12), 4).Line(6, 7, 9, 1, 1, Red, 3).Box(9, 1, 3, 1, Red, 3),
         () => New.Add(White, Poly(7, 1, 13, 10, 11, 13, 3, 13, 1, 10), 4).Box(5, 9, 4, 4, Ink, 1).Box(7, 5, 1, 1, Red, 3),
         () => New.Add(Orange, Poly(4, 8, 10, 8, 7.4, 13.4, 6.6, 13.4)).Add(White, Disc(7, 6.6, 4, 2.2).Or(Disc(7, 4.2, 2.8, 1.9)).Or(Disc(7.4, 2.2, 1.3, 1.3)), 4),
         () => New.Add(Orange, Stroke(2.6, 3.6, 9.4, 10.4, 5.6), 4).Add(Red, Stroke(1.4, 2.6, 8, 11.4, 3.4), 3).Line(4, 7, 10, 4, 1, Yellow, 4),

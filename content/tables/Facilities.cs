@@ -98,10 +98,10 @@ static partial class Facilities
         return liking;
     }
 
-    /// <summary>Cheap things first; what belongs to every hole stands on top.</summary>
+    /// <summary>Cheap things first; what belongs to every hole stands on top, and the stand that is built first.</summary>
     static int MenuOrder(Row row) => row.Id switch
     {
-        Place.CartPath => 0,
+        Place.CartPath or Place.DrinkStand => 0,
         <= Place.HeatherRough => 1 + (int)row.Id,
         _ => 100 * (row.Rank + 1) + (int)row.Id,
     };

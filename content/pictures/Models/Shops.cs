@@ -22,7 +22,7 @@ public static class Shops
             m.Next().Post(x, 11, 1.6, 10.4, 14, Plain(White));
         m.Next().Box(6, 21, 1, 24, 25, 12, Boards(Wood, 4));
         m.Next().Roof(1.5, 4, 28.5, 28, 26, 9, 'x', 0, Stripes(Yellow, White, 4));
-        return m.Board(6, 3, 27, Goods.Sign(0), Yellow);
+        return m.Board(6, 3, 27, Goods.Sign(0), Yellow, Teal);
     }
 
     public static Model RiceBallBar()
