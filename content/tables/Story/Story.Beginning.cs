@@ -14,7 +14,7 @@ static partial class Story
             Wren(Pose.Smile, ("そうこなくちゃ！まずは/お客さまの飲みものですね。/<co=2c6cab>建設</co>からドリンク台をどうぞ。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
-            ("まずはドリンク台を。/マスをタッチすると、/そこに置けます。/ほかの物は上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
+            ("まずはドリンク台を。/マスをクリックすると、/そこに置けます。/ほかの物は上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
             ("お店のとなりには、/歩ける通路を一マス。/壁にめりこむお客さまは、/まだ見たことがありません。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,

@@ -5,7 +5,7 @@ static partial class Story
     static void Competitions()
     {
         On(377, "first competition suggested",
-            Wren(Pose.Hurrah, ("<1>が、<0>で/コンペを開きたいそうです！", "The <1> would like to hold a competition at <0>!"),
+            Wren(Pose.Hurrah, ("<1>が、/<0>で/コンペを開きたいそうです！", "The <1> would like to hold a competition at <0>!"),
                 ("<co=2c6cab>ゴルフコンペ</co>のメニューで、/希望に合うコースを/選びましょう。", "Open <co=2c6cab>Competitions</co> in the menu and choose holes that suit them.")),
             Do("49,1"), OpenMenu(CompetitionMenu), OpenMenu(GroupMenu));
         On(378, "no competition", Wren(Pose.Think, ("いま開けるコンペは/ありません。", "There's no competition to hold right now.")));

@@ -18,8 +18,8 @@ static partial class Story
             Gift(money: 5_000));
 
         On(111, "shop out of reach", Wren(Pose.Think, ("お店に行けないお客さまが/います。となりに/通路を空けましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
-        On(319, "first cart path", Wren(Pose.Good, ("<0>は、はじまりと/おわりをタッチ。コースの/ふちになって、/カートも走れます。", "Click where the <0> begins, then where it ends. It edges a hole, and carts can drive on it.")));
-        On(320, "first ground", Wren(Pose.Good, ("<0>は、はじまりの/マスと、おわりのマスを/タッチしてしきます。", "Click where the <0> begins, then where it ends.")));
+        On(319, "first cart path", Wren(Pose.Good, ("<0>は、はじまりと/おわりをクリック。コースの/ふちになって、/カートも走れます。", "Click where the <0> begins, then where it ends. It edges a hole, and carts can drive on it.")));
+        On(320, "first ground", Wren(Pose.Good, ("<0>は、はじまりの/マスと、おわりのマスを/クリックしてしきます。", "Click where the <0> begins, then where it ends.")));
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいで、/少しいじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
@@ -46,7 +46,7 @@ static partial class Story
 
         // Land
         On(389, "land offered",
-            Wren(Pose.Good, ("となりの荒れ地を/ゆずってもらえそうです。/柵のねじを、ゆるめますね。", "The neighbours will let us have their moor. I'll loosen the fence.")),
+            Wren(Pose.Good, ("となりの荒れ地を/買えることになりました。/柵の外をクリックしてください。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
             Do("6,20"), Do("32,3,0,0"));
         On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
 

@@ -103,6 +103,7 @@ partial class SubForm
         layout.SetLineSpace(TALKFORM_TEXTLAYOUT_DATA[2]);
         layout.SetFontSize(TALKFORM_TEXTLAYOUT_DATA[3]);
         layout.SetSpeed(Speed);
+        layout.SetTextFormat(true);
         layout.SetColor(AppData.COLOR_BLACK);
         layout.SetText(pages is [var first, ..] ? first : "");
         return layout;
@@ -116,6 +117,7 @@ partial class SubForm
         layout.SetSize(177, Jp() ? 108 : 106);
         layout.SetLineSpace(6);
         layout.SetFontSize(NewsFontSize);
+        layout.SetTextFormat(true);
         layout.SetColor(AppData.COLOR_BLACK);
         layout.SetText(text);
         layout.Flush();
