@@ -63,7 +63,7 @@ partial class GameForm
             ClearBuildableData();
             return false;
         }
-        if (row.category_ is 0 or 1 && !isCounted && !row.Is_data_singBoard() && !IsInClubHouse(address))
+        if (row.IsLaidInRows && !IsInClubHouse(address))
             return BeginDrag(address, TenantData.TBMODE_B_TENANT2);
         var tenant = TenantData.Build(address, row.id_, rotate, true, true);
         TellResult(LT(TenantData.TBMODE_HELPMSG_BUILD));

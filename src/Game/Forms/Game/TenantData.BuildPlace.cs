@@ -28,6 +28,9 @@ partial class TenantData
     public static TenantData Get_buildTenantData() =>
         tenantBuildId >= 0 && tenantBuildId < apdat_.tenantData_.Length ? apdat_.tenantData_[tenantBuildId] : null;
 
+    /// <summary>Ground and scenery cover an area from one tile to another.</summary>
+    public bool IsLaidInRows => category_ is 0 or 1 && !IsSpProc(SPPROCTYPE_NUMTENANT) && !Is_data_singBoard();
+
     public static void BuildRoadFirstSelect(int[] address) => address.CopyTo(firstSelectAddress, 0);
 
     /// <summary>Adds the holes at a tile to the list.</summary>
