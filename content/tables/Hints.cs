@@ -30,9 +30,13 @@ static class Hints
         Add(("役場のショップで店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
         Add(("お店の食べものに、二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
         Add(("役場の「お客の要望」を一つ、かなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
-        Add(("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it."), Happened(389), "0,20,0");
+        Text land = ("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
+        Add(land, Happened(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
+        // The neighbour may sell before Wren hears of it.
+        Add(land, Happened(462), "0,20,0");
+        Add(("役場のランクアップで、次の星の条件を見よう", "Menu, Office: see what the next star takes."), Happened(384), Happened(53));
         return table;
     }
 }

@@ -42,7 +42,7 @@ static partial class Story
             Wren(Pose.Good, ("五月です。芝がのびています。/増やすなら、いまです。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
         When("0,4,6", 462, "the neighbour's moor",
-            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/…芝のにおいが、する…！", "The moor next door is for sale. I can smell the turf from here... (sniff)")),
+            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックだ。/…芝のにおいが、する…！", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
             Do("32,3,0,0"));
 
         On(351, "first food shop",
