@@ -8,7 +8,7 @@ using vanto.nexa.util;
 
 namespace Larkmoor.Gallery;
 
-/// <summary>Finds texts that are wider than their place.</summary>
+/// <summary>Finds texts that are wider than their place, or in the wrong language.</summary>
 public static class TextCheck
 {
     /// <param name="frame">Draws the screens once.</param>
@@ -29,6 +29,8 @@ public static class TextCheck
             // Guests on the map may talk all at once.
             if (FormManagerBase.GetInstance().currentForm_ is null or GameForm || string.IsNullOrWhiteSpace(text))
                 return;
+            if (!Language.Japanese() && text.Any(letter => letter is >= 'ぁ' and <= 'ヺ' or >= '一' and <= '龥' or >= 'ｦ' and <= 'ﾝ'))
+                faults.Add($"\"{text}\" is still Japanese");
             if (place.X < shown.X || place.X + place.Width > shown.X + shown.Width)
                 faults.Add($"\"{text}\" is cut off");
             foreach (var (otherText, other) in lines)
