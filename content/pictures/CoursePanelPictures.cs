@@ -19,7 +19,6 @@ public sealed class CoursePanelPictures : IDrawings
         Plate("BUILD_PRICE", 64, 15, Orange);
         Plate("SLIDEMSG", 134, 20, Orange);
         Plate("AROUND_BONUS_PLATE", 36, 18, Red);
-        Plate("COMPE_SCORE", 56, 16, Teal);
         Plate("REWARD_FRAME", 32, 32, Orange, Yellow);
         Picture("COURSE_INFO", () => Pointing(70, 46, Leaf));
         Picture("RESULT_PANEL", () => Pointing(94, 44, Orange));
@@ -28,9 +27,11 @@ public sealed class CoursePanelPictures : IDrawings
         Picture("COMPE_PREPARE", () => Dark(100, 26).Draw(Icons.Trophy().Done(), 1, 5));
         Picture("COMPE_NUM", () => Dark(96, 18));
         Picture("COURSES_BACK", () => Dark(56, 28));
+        // Narrower than its picture: the next hole's badge begins there.
+        Picture("COMPE_SCORE", () => new Pixmap(56, 16).Draw(Paper(48, 16, Teal), 4, 0));
         Picture("VEHICLE_NUM", () => Paper(48, 18, Teal).Draw(SmallBus(), 3, 3));
-        Picture("COMPE_INFO", () => Headed(108, 42, 17, Cream));
-        Picture("COMPE_INFO_OPEN", () => Headed(108, 68, 17, Purple));
+        Picture("COMPE_INFO", () => Headed(108, 42, 17, Cream).Draw(Icons.Trophy().Done(), 10, 1));
+        Picture("COMPE_INFO_OPEN", () => Headed(108, 68, 17, Purple).Draw(Icons.Trophy().Done(), 10, 1));
         Picture("BONUSREPORT_COMPE", () => Headed(112, 74, 15, Cream));
         Picture("BONUSREPORT_GUEST", () => Headed(112, 74, 30, Cream));
         Picture("BONUSREPORT_STRIP", () =>

@@ -19,7 +19,7 @@ namespace Larkmoor.Gallery;
 sealed class ScreenSheet(string folder, string[] wanted)
 {
     /// <summary>Updates after which a screen has opened and its first texts stand.</summary>
-    const int Settled = 40;
+    const int Settled = 50;
 
     const int Columns = 8, Gap = 4, LabelHeight = 9;
 
@@ -80,8 +80,10 @@ sealed class ScreenSheet(string folder, string[] wanted)
         for (int i = 0; i < Settled; i++)
             Frame();
         // Some only do something and close.
-        if (Forms.GetFormIndex(screen) != -1)
-            Shoot($"{type}");
+        if (Forms.GetFormIndex(screen) == -1)
+            return;
+        foreach (var (i, _) in PlayedResort.TurnPages(screen, () => Press(Key.Right)).Index())
+            Shoot(i == 0 ? $"{type}" : $"{type} {i + 1}");
     }
 
     /// <summary>Such a list stands beside its picture in the main menu.</summary>
@@ -178,7 +180,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
 
     void Shoot(string name)
     {
-        if (!IsWanted(name))
+        if (!IsWanted(name.Split(' ')[0]))
             return;
         foreach (var fault in TextCheck.Find(Frame))
             Console.WriteLine($"{name}: {fault}");

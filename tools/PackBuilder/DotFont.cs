@@ -52,11 +52,14 @@ sealed class DotFont
 
     void AddJapanese()
     {
+        // The codec answers with this dot to everything that it doesn't know.
+        const char Unknown = '・';
+        const int Dot = 0x2126;
         var font = Open($"j{height}r");
         for (int row = 0x21; row < 0x75; row++)
             for (int cell = 0x21; cell < 0x7F; cell++)
                 if (font.Get(row << 8 | cell, Ascent) is { } letter
-                    && japanese.GetString([(byte)(row | 0x80), (byte)(cell | 0x80)]) is [var code] && code != '\uFFFD')
+                    && japanese.GetString([(byte)(row | 0x80), (byte)(cell | 0x80)]) is [var code] && (code != Unknown || (row << 8 | cell) == Dot))
                     letters[code] = letter;
     }
 

@@ -30,6 +30,7 @@ partial class IApplication
         try
         {
             var scale = Math.Max(1, Math.Min(GetWidth(), GetHeight()) / 240);
+            using var measured = new Font.MeasuredScale(scale * 100);
             g.Scale(scale * 100);
             g.PushFont(NoticeTextSize);
             var width = (int)g.StringWidthF(text) + 16;

@@ -286,11 +286,11 @@ partial class MyFormBase
         {
             case '?':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category > 3 ? 0 : tournamentIcons[category]);
-                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 85);
+                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 83);
                 break;
             case '4':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category is >= 1 and <= 3 ? category : 0);
-                DrawLabel(LT(SubForm.COURSECREATE_NAME[category]), 85);
+                DrawLabel(LT(SubForm.COURSECREATE_NAME[category]), 83);
                 break;
             case '!':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_PLACE02, category != 0 ? 5 : 3);

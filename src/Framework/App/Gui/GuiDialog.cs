@@ -16,6 +16,7 @@ sealed class GuiDialog : GuiPanel
     {
         var font = new Font();
         font.SetSize(TextSize, true);
+        using var measured = new Font.MeasuredScale(Scale * 100);
         foreach (var line in text.Replace("\r", "").Split('\n'))
             LineBreak.Split(line, TextWidth, font.StringWidthF, lines);
     }

@@ -53,6 +53,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
         if (readFrame == input.Frame || Answer >= 0)
             return;
         readFrame = input.Frame;
+        using var measured = new Font.MeasuredScale(Scale * 100);
         Place();
         ReadKeys(input);
         if (Pointer(input) is not { } p)
@@ -119,6 +120,7 @@ abstract class GuiPanel(string title, string[] buttons, int selected)
     /// <summary>Draws over whatever is there.</summary>
     public void Draw()
     {
+        using var measured = new Font.MeasuredScale(Scale * 100);
         Place();
         var canvas = Canvas.GetInstance();
         var g = canvas.BeginPaint();

@@ -49,7 +49,22 @@ partial class Font
     public int StringWidth2(string text) => StringWidth2(null, text);
 
     /// <summary>Pixels of the screen for 100 drawing units.</summary>
-    internal static float ScreenRatio => IApplication.GetCurrentApp()?.GetScaleRatio(false) ?? 100;
+    internal static float ScreenRatio => MeasuredScale.Current > 0 ? MeasuredScale.Current : IApplication.GetCurrentApp()?.GetScaleRatio(false) ?? 100;
+
+    /// <summary>
+    /// As long as one is in use, texts are measured for its scale: letters have whole pixels, so their widths in drawing units
+    /// differ a little. Whatever is drawn in another scale than the game needs it.
+    /// </summary>
+    public readonly ref struct MeasuredScale
+    {
+        internal static float Current;
+        readonly float before = Current;
+
+        /// <param name="ratio">Percent.</param>
+        public MeasuredScale(float ratio) => Current = ratio;
+
+        public void Dispose() => Current = before;
+    }
 
     static bool IsMarkedUp(string text) => Graphics.PeekAutoTextLayout() && text.Contains('<');
 

@@ -187,7 +187,7 @@ partial class GamePad
         // Letters stay large enough to be read: the key grows a little for a longer word.
         const int Readable = 11;
         const float MostWidening = 1.25f;
-        if (size < Readable && id != ID_WEB && (SubForm.Get_strLen(g, text, Readable) * 320f / 240 + 8) / (ratio * normal[T_W]) is <= MostWidening and var share)
+        if (size < Readable && id != ID_WEB && (SubForm.Get_strLen(g, text, Readable) + 8) / (ratio * normal[T_W]) is <= MostWidening and var share)
             (size, widen) = (Readable, Math.Max(1, share));
 
         var isRight = x >= GameView.GetInstance().GetGameWidth();

@@ -10,6 +10,7 @@ partial class GamePad
     {
         g.GetFont(oldFont_);
         Font.PushLocalizeSetting(false);
+        using var measured = new Font.MeasuredScale(scaleRatio_);
         try
         {
             g.SetRenderRect(x_, y_, width_, height_);

@@ -75,9 +75,10 @@ partial class SubForm
         var terms = competition.Get_termScripts().Length;
         for (var i = 0; i < terms; i++)
         {
-            var y = 150 + 12 * i + (terms == 1 ? 8 : 0);
-            competition.Draw_termScriptIcon(g, 40, y, i);
-            DrawString_colorAndFontSizeLimit(g, GetHints(competition)[i], 60, y + 2, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 138);
+            // Two lines: a third hint stands beside the second one.
+            var (x, y) = (terms < 3 ? 40 : i < 2 ? 20 : 124, 150 + 17 * Math.Min(i, 1) + (terms == 1 ? 8 : 0));
+            competition.Draw_termScriptIcon(g, x, y, i);
+            DrawString_colorAndFontSizeLimit(g, GetHints(competition)[i], x + 20, y + 2, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, terms == 3 && i > 0 ? 83 : 138);
         }
         Draw_systemButton1_select(g, 120, 190, LT("コースを設定する"), 110, 0, true);
     }

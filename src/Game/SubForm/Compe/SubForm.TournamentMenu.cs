@@ -125,9 +125,7 @@ partial class SubForm
         systemButton_.Draw(g, 35, y - 1, GetTouchCommand_select(GameView.VALUE_SELECT + row, 0, 0, 0, 0, -1), MakeStepButton(id, 109));
         if (!isDone)
         {
-            // Two lines are about equally long: a single letter in the second one looks lost.
-            var length = Get_strLen(g, text, 9);
-            var width = length <= Room ? Room : Math.Min(length / 2 + 10, Room);
+            var width = GetEvenWidth(g, text, 9, Room);
             PushFontSize(g, 9);
             TextLayout.Draw(g, text, Middle - width / 2, y, width, 22, nameColor, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             BackFontSize(g);
@@ -146,6 +144,13 @@ partial class SubForm
                 DrawHoleSlot(g, Middle - 10 - pitch * (count - 1) / 2 + pitch * i, y + 1, udat_.compeCourseList_.Get(i));
         }
     }
+
+    /// <summary>
+    /// Where lines may end after any letter, two lines are about equally long: a single letter in the second one looks lost.
+    /// </summary>
+    /// <returns>Width for the text.</returns>
+    static int GetEvenWidth(Graphics g, string text, int fontSize, int room) =>
+        Language.IsJapaneseStyleTextLayout() && Get_strLen(g, text, fontSize) is var length && length > room ? Math.Min(length / 2 + fontSize, room) : room;
 
     /// <param name="hole">Null: the slot is empty.</param>
     static void DrawHoleSlot(Graphics g, int x, int y, Course hole)

@@ -139,10 +139,10 @@ partial class SubForm
             DrawString_colorAndFontSize(g, "--", 52, 166, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
 
         const int Right = 203;
-        DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 36);
+        DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 38);
         apdat_.Draw_money(g, Right, 63, course_.Get_courseParam(Course.COURSEPARAM_UPKEEP), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
         foreach (var id in Course.COURSEPARAM_ARY)
-            DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, 31);
+            DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, 33);
         DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 136, nameColor, 12, Graphics.ANCHOR_LEFT, 60);
         Draw_icon(g, 121, 149, ICON_GOLF_GOODBAD, 0);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointGood(), 138, 153);

@@ -115,7 +115,7 @@ partial class SubForm
         const int W = 88;
         DrawGuestBackdrop(g, x, y, W);
         DrawGuestFigure(g, x + 44, y + 77, charaData_, Character2.SEB_H_WALK, frame_ % 16 / 4, 1);
-        Character2.Draw_mentalIconValue(g, x + 44, y + 89, charaData_.Get_satisfy(), charaData_.Get_memberCardId(), chara_?.Is_aura() == true, 0,
+        Character2.Draw_mentalIconValue(g, x + 44, y + 89, charaData_.Get_satisfy(), charaData_.Get_memberCardId(), chara_?.Is_aura() == true, 3,
             Graphics.ANCHOR_CENTER, Character2.MENTALICON_DRAWTYPE_NORMAL);
         if (charaData_.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD))
             DrawRequestBadge(g, x, y, W);

@@ -147,8 +147,9 @@ partial class SubForm
 
     static void DrawWish(Graphics g, int y, CharacterData guest, string wish)
     {
-        DrawString_colorAndFontSizeLimit(g, wish, 30, y + 4, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 145);
-        if (guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) || guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR))
+        var isDone = guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) || guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR);
+        DrawString_colorAndFontSizeLimit(g, wish, 30, y + 4, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, isDone ? 146 : 188);
+        if (isDone)
             g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_CLEAR], 177, y - 3);
     }
 }

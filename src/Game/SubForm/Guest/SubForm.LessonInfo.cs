@@ -112,7 +112,7 @@ partial class SubForm
         var time = IsLessonOver ? workI_[WORKI_GUEST_LESSONRESULT_CNT_EFF] : 0;
         DrawGuestFigure(g, middle, y + 78, charaData_, time > 0 ? Character2.SEB_H_CHEER : Character2.SEB_H_WALK, time % 12 / 6, 1);
         apdat_.Draw_fukidashi(g, LT(IsLessonOver ? "能力ｱｯﾌﾟ!" : "やるぞ！"), middle, y + 25, 0, 10);
-        Character2.Draw_mentalIconValue(g, middle, y + 89, GetLessonValue(LessonMood), charaData_.Get_memberCardId(), false, 0,
+        Character2.Draw_mentalIconValue(g, middle, y + 89, GetLessonValue(LessonMood), charaData_.Get_memberCardId(), false, 3,
             Graphics.ANCHOR_CENTER, Character2.MENTALICON_DRAWTYPE_NORMAL);
         if (!IsLessonOver)
             return;
