@@ -53,14 +53,14 @@ partial class FriendForm
         Pop();
     }
 
-    /// <summary>The game behind steps back.</summary>
+    /// <summary>The game behind steps back. The window may end in the midst of a pixel.</summary>
     void DarkenGame(Graphics g)
     {
         if (apdat_.save_ == null || !apdat_.Is_qualityDraw())
             return;
         g.SetOrigin(0, 0);
         g.PushRenderMode(Graphics.OP_ADD, 48, 207);
-        BillingForm.FillRect(g, 0, 0, view_.GetGameWidth(), view_.GetGameHeight(), AppData.COLOR_BLACK);
+        BillingForm.FillRect(g, 0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1, AppData.COLOR_BLACK);
         g.PopRenderMode();
     }
 
@@ -86,7 +86,7 @@ partial class FriendForm
         g.SetOrigin(0, 0);
         var bandHeight = Math.Min(13 * frame_, 66);
         g.PushRenderMode(Graphics.OP_ADD, 192, 63);
-        DrawBonusObi(g, 0, m - bandHeight / 2, Math.Min(width, frame_ * ((width - 60) / 4)), bandHeight,
+        DrawBonusObi(g, 0, m - bandHeight / 2, Math.Min(width + 1, frame_ * ((width - 60) / 4)), bandHeight,
             Graphics.GetColorOfRGB(241, 178, 50), Graphics.GetColorOfRGB(234, 215, 12), Graphics.GetColorOfRGB(246, 222, 12));
         g.PopRenderMode();
         if (frame_ >= TitleFrame)

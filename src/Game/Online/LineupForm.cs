@@ -95,7 +95,8 @@ public class LineupForm : MyFormBase
         var (left, top) = ((width - 240) / 2, (view_.GetGameHeight() - height - 30) / 2);
         g.SetColor(textColor);
         g.DrawStringBold(VantoText.LT("オススメアプリ情報"), left + 120, top - 31, edgeColor, Graphics.ANCHOR_CENTER);
-        g.DrawScaledImage(band.GetImage(sprite[Seb.SP_TEX_ID]), 0, top, width, height, sprite[Seb.SP_U], sprite[Seb.SP_V], sprite[Seb.SP_W], height);
+        // The window may end in the midst of a pixel.
+        g.DrawScaledImage(band.GetImage(sprite[Seb.SP_TEX_ID]), 0, top, width + 1, height, sprite[Seb.SP_U], sprite[Seb.SP_V], sprite[Seb.SP_W], height);
         if (linups_[0].image_ is { } banner)
             g.DrawImage(banner, left + 5, top + 9);
         if (push_ && select_ < linups_.Length)
