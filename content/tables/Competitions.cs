@@ -25,7 +25,7 @@ static class Competitions
         new(("真夜中の九番", "Midnight Nine"), 9, 2_100, ("足音は、たぶん気のせい", "Those footsteps? Probably nothing."), Known(Feature.Spooky, 100), Holes(Difficulty, 260)),
         new(("夜会ゴルフ", "Velvet Evening"), 10, 2_300, ("白手ぶくろでお願いします", "White gloves, if you please."), Known(Feature.Posh, 140), Holes(Price, 180), Holes(View, 300)),
         new(("未知との一打", "Strange Tee"), 11, 2_600, ("着陸の場所を空けてください", "Kindly keep the landing area free."), Known(Feature.Space, 160), Holes(View, 320), Holes(Difficulty, 300)),
-        new(("朝つゆ王座", "Dewdrop Crown"), 1, 1_800, ("早起きの王さまを決めます", "Who is king of the early birds?"), Known(Feature.Leafy, 120), Holes(Difficulty, 200)),
+        new(("あさつゆ王座", "Dewdrop Crown"), 1, 1_800, ("早起きの王さまを決めます", "Who is king of the early birds?"), Known(Feature.Leafy, 120), Holes(Difficulty, 200)),
         new(("卒業コンペ", "Graduation Cup"), 2, 1_900, ("笑いすぎたら一打罰", "One stroke penalty for giggling."), Known(Feature.Silly, 120), Holes(View, 240)),
         new(("お茶会杯", "Teatime Cup"), 3, 2_000, ("昔話は十八番まで", "Old stories until the last hole."), Known(Feature.OldTime, 120), Holes(View, 280)),
         new(("港まつり杯", "Harbour Fair"), 4, 2_200, ("大漁旗をふって、いざ！", "Flags up, and off we go!"), Known(Feature.Wide, 110), Holes(Difficulty, 220)),

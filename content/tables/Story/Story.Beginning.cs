@@ -8,14 +8,14 @@ static partial class Story
         When("", 7, "introduction",
             Wren(Pose.Good,
                 ("お待ちしてました、オーナー！/キャディ主任のレンです。/バケツと数字ならおまかせを。", "There you are, boss! I'm Wren, the head caddie. I count things in buckets."),
-                ("おばさまのコースは九つ。/いまは一つと、ひつじが少々。", "Your aunt had nine holes here. Now there's one. And some sheep."),
-                ("でも、芝はいい芝です。/風も、ひばりもいます。", "But it's good turf. We have wind, too, and more larks than people.")),
+                ("おばさまのころは九ホール。/いまは一つと、ひつじが少々。", "Your aunt had nine holes here. Now there's one. And some sheep."),
+                ("でも、芝はいい芝です。/風とひばりも、たっぷりです。", "But it's good turf. We have wind, too, and more larks than people.")),
             Say(owner, Pose.Good, ("がんばるぞ！", "Let's do this!")),
             Wren(Pose.Smile, ("そうこなくちゃ！まずは/お客さまの飲みものですね。/<co=2c6cab>建設</co>からドリンク台をどうぞ。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
             ("まずはドリンク台を。/マスをクリックすると、/そこに置けます。/ほかの物は上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
-            ("お店のとなりには、/歩ける通路を一マス。/壁にめりこむお客さまは、/まだ見たことがありません。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
+            ("お店のとなりには、/歩ける通路を一マス。/壁をすり抜けるお客さまは、/まだ見たことがありません。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
             ("もごもご。/…失礼、手紙をくわえてて。/こちらのオーナーあてです。", "Mmph. Excuse me, I had a letter in my teeth. It's for the owner."),
@@ -30,7 +30,7 @@ static partial class Story
 
         On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました。/…二番は、どちらです？", "I do like this hole. Which way to number two?")));
         On(335, "the old plan",
-            Wren(Pose.Hurrah, ("倉庫で見つけました！/おばさまの設計図です。/ほら、穴が九つ！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
+            Wren(Pose.Hurrah, ("倉庫で見つけました！/おばさまの設計図です。/ほら、九ホールも！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
                 ("メニューの<co=2c6cab>コース作成</co>で、/二番ホールをつくりましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two.")),
             OpenMenu(HoleMenu));
 

@@ -12,11 +12,11 @@ static partial class Story
         On(361, "first hole: pin", Wren(Pose.Good, ("つぎはピン。遠いほど/コースは長くなります。/見えないほどは、だめですよ。", "Now the pin. The further away, the longer the hole. But not out of sight, please.")));
         On(362, "first hole: green", Wren(Pose.Good, ("グリーンの完成です！/フェアウェイが広いほど、/球が気持ちよく飛びます。", "That's a green! The more fairway there is, the better the balls fly.")));
         On(422, "first hole: building", Wren(Pose.Smile,
-            ("おばさまの古い道が、/まだまわりにあります。/すき間があるとコースが/にげるので、道でふさいで。", "Your aunt's old path still runs around it. If there's a gap, the hole escapes: close it with a path."),
+            ("おばさまの古い道が、/まだまわりにあります。/すき間があると囲めません。/カート道でふさいでください。", "Your aunt's old path still runs around it. If there's a gap, the hole escapes: close it with a path."),
             ("ピンの下にグリーンを。/スタートからそこまで、/フェアウェイをどうぞ。", "Now put green under the pin, and fairway from the tee to there.")));
         On(423, "first hole: sign", Wren(Pose.Good, ("コースガイドを一つ/立ててください。/番号がないと、お客さまが/ひつじに聞いてしまいます。", "One guide sign, please. Without a number the guests ask the sheep.")));
         On(398, "first hole: sign stands", Wren(Pose.Clap, ("よい場所です！", "A good spot!")));
-        On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は五十Ｇ。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));
+        On(388, "first hole: clearing", Wren(Pose.Think, ("木やラフは撤去できます。/野生の木は50Gです。/自然ポイントが出ることも。", "Trees can be cleared. A wild one costs 50 G, and sometimes leaves nature points.")));
         On(399, "first hole: ready", Wren(Pose.Hurrah, ("全部そろいました！/いつでも開けますよ。", "Everything is in place. Open it whenever you like!")));
         On(326, "next page", Wren(Pose.Good, ("<0>、いい調子です。/つぎへ進みましょう。", "<0> is coming along. On to the next step.")));
         On(397, "second hole: tee", Wren(Pose.Good, ("もうお手のものですね。", "You know how this works by now.")));

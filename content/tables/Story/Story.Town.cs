@@ -53,7 +53,7 @@ static partial class Story
         // Advertising
         On(355, "Jay arrives",
             Say(jay, Pose.Hurrah, ("見出しはこれです！/「穴、増える」！", "Tomorrow's headline: MORE HOLES!"),
-                ("<0>の<1>です。/声は生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
+                ("<0>の<1>です。/大声は生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
         On(356, "advertising opened", Say(jay, Pose.Good, ("<0>のどこを/世界に知らせます？/コースでもクラブハウスでも！", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
         On(357, "advertising again", Say(jay, Pose.Good, ("見出しの種が<0>つ！/今日は、どれを/大きくしますか？", "Stories in my notebook: <0>! Which one shall we make bigger?")));
