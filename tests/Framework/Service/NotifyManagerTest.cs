@@ -76,8 +76,7 @@ public sealed class NotifyManagerTest : IDisposable
             phone.Answers["getGCMRegistrationId"] = "a+b";
             phone.Answers["getPackageName"] = "org.example.links";
             NotifyManager.RegistFcmToken();
-            for (var begin = Environment.TickCount64; PlayerPrefs.GetString("@GCM_ID") == "" && Environment.TickCount64 - begin < 20_000;)
-                Thread.Sleep(5);
+            Assert.True(SpinWait.SpinUntil(() => stage.Server.Get<NotificationScripts>().Devices.Any() && PlayerPrefs.GetString("@GCM_ID") == "a+b", 60_000));
         }
         Config.VANTO_NOTIFICATION_SERVER = address;
         Assert.StartsWith("fcm=a+b&adid=&country=", stage.Server.Get<NotificationScripts>().Devices.Single());
