@@ -20,7 +20,7 @@ public sealed class CommonPictures : IDrawings
         Picture("LVUP_SIGN", () => Lettering.Normal.Word(44, 14, "LEVEL UP", Yellow, Red));
         Picture("BUILD_CURSOR", () => Marks.Frame(1, 1, Blue));
         Picture("EFF_OPEN00", () => Brush.Row([.. Enumerable.Range(0, 5).Select(Opening)]));
-        Picture("MENURT01", () => Brush.Row([.. Enumerable.Repeat(Lettering.Small.Word(10, 10, "PC", White, Wood), 3)]));
+        Picture("MENURT01", () => Brush.Row([.. Enumerable.Repeat(Times(), 3)]));
         Picture("MAP_CURSOR", MapCursor);
         Picture("ICON_EVENT", () => Icons.Exclamation().Done());
         Picture("NOT_BUILD", () => new Layer(22, 22).Add(Red, Ring(11, 11, 9.8, 6.6).Or(Stroke(1.7, 5.6, 5.6, 16.4, 16.4))).Done());
@@ -68,6 +68,15 @@ public sealed class CommonPictures : IDrawings
                     .Flat(Ink, Disc(c - r * .2, size * .35, .75 * k).Or(Disc(c + r * .22, size * .35, .75 * k)), 0).Flat(Orange, Rect(c - .4, size * .4, c + 1.8 * k, size * .4 + 1), 3)
                     .Add(Blue, Rect(c - r * .36, size * .06, c + r * .36, size * .2).Or(Rect(c - r * .56, size * .18, c + r * .56, size * .25))).Done();
         }
+    }
+
+    /// <summary>A small cross behind a number: so many.</summary>
+    static Pixmap Times()
+    {
+        var layer = new Layer(10, 10);
+        for (int i = 0; i < 5; i++)
+            layer.Dot(2 + i, 3 + i, Wood, 1).Dot(6 - i, 3 + i, Wood, 1);
+        return layer.Outline(Cream, 5).ToPixmap();
     }
 
     /// <summary>0 up or top, 1 right, 2 down or bottom, 3 left.</summary>

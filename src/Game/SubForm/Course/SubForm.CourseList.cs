@@ -109,7 +109,10 @@ partial class SubForm
         DrawListRow(g, index, 15, y, 200, HoleRowHeight, 13);
         course.Draw_courseIcon(g, 19, y + 1, true, false);
         if (page_ < 2)
-            DrawString_colorAndFontSizeLimit(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 104);
+        {
+            var room = page_ == 0 ? Right - 46 - 8 * (AppData.GetFig(course.Get_record()) + 2) : 104;
+            DrawString_colorAndFontSizeLimit(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, room);
+        }
         switch (page_)
         {
             case 0:

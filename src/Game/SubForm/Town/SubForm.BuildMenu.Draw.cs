@@ -38,7 +38,7 @@ partial class SubForm
         var isOpen = tab == page_;
         g.FillRect(x, y, 72, isOpen ? 25 : 23, isOpen ? openTabColor : tabColor);
         g.FillRect(x + 2, y + 2, 68, isOpen ? 23 : 21, isOpen ? AppData.COLOR_WHITE : panelColor);
-        DrawString_colorAndFontSizeLimit(g, LT(BUILD_YOKO_CATEGORY_NAME[tab]), x + 35, y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 58);
+        DrawString_colorAndFontSizeLimit(g, LT(BUILD_YOKO_CATEGORY_NAME[tab]), x + 36, y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 58);
         if (isOpen)
         {
             DrawGolfSeb(g, x + 2, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 0);

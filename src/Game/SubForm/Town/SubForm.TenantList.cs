@@ -52,7 +52,7 @@ partial class SubForm
             var row = tenant.Get_tenantData();
             DrawListRow(g, i, 23, y, 183, 18, 21);
             Draw_icon(g, 27, y + 1, ICON_TENANTINFO, row.icon_);
-            var name = tenant.tenantUId_ >= 1 ? row.name_ + JInteger.ToString(tenant.tenantUId_ + 1) : row.name_;
+            var name = tenant.tenantUId_ < 1 ? row.name_ : Jp() ? $"{row.name_}{tenant.tenantUId_ + 1}" : $"{row.name_} ({tenant.tenantUId_ + 1})";
             DrawString_colorAndFontSizeLimit(g, name, 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
             if (tenant.Get_record() is >= 0 and var profit)
                 apdat_.Draw_money(g, 203, y + 4, profit, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);

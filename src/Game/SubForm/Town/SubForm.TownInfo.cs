@@ -136,8 +136,9 @@ partial class SubForm
             return;
         }
         hole.Draw_courseIcon(g, 11, 191, true, false);
-        DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 34, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 90);
-        var unit = LT("位");
+        DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 34, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 130);
+        // English has only a dot for it, which belongs to lists.
+        var unit = En() ? "" : LT("位");
         var unitX = 225 - Get_strLen(g, unit, 12);
         DrawString_colorAndFontSize(g, unit, unitX, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
         apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, udat_.paramI_[UserData.PARAMI_YEARAWARS_RECORD_ORDER], unitX - 2, 194, 0, 0, Graphics.ANCHOR_RIGHT);
