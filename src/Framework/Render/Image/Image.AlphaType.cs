@@ -48,8 +48,10 @@ partial class Image
                 case Solid: hasSolid = true; break;
                 default: hasSoft = true; break;
             }
+            if (hasSoft && hasSolid)
+                return ALPHATYPE_OPATRANS;
         }
-        return hasSoft ? hasSolid ? ALPHATYPE_OPATRANS : ALPHATYPE_TRANSPARENT
+        return hasSoft ? ALPHATYPE_TRANSPARENT
             : hasInvisible ? ALPHATYPE_ALPHATEST
             : ALPHATYPE_OPAQUE;
     }

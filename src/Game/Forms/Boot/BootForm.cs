@@ -15,8 +15,11 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
     public const int IMAGEATLAS_NUM = 1;
     public const int IMAGEATLAS_SIZE = 2048;
 
-    /// <summary>Updates for which the full bar stays: nobody wants to wait for what is there.</summary>
-    const int FullBarUpdates = 1;
+    /// <summary>Updates for which the full bar stays when somebody has watched it grow. Nobody waits for one that only flashes by.</summary>
+    const int FullBarUpdates = 5;
+
+    /// <summary>Updates from which on the bar was there to be watched: a second.</summary>
+    const int WatchedUpdates = 20;
 
     /// <summary>Pictures that are changed while the game runs, and must have pixels of their own.</summary>
     static readonly string[] ownTextures = ["golf_chip1_06a.png", "golf_course.png"];
@@ -74,12 +77,15 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
 
     void Init2()
     {
+        // Before the first picture: meanwhile the loader would have to wait for it.
+        if (MyConfig.LOAD_ATLAS && !ImageAtlasManager.GetInstance().loadAtlas_)
+            LoadAtlas();
         (canvas_.defaultKeyRepeatInterval_, canvas_.defaultKeyDoubleInterval_) = (10, 4);
         resLoad_ = new ResourceManager();
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "load.dat"), 3);
         Graphics.SetAutoTextLayout(true);
         SetSoftLabel("", "", null, null);
-        (e_, bowWait_, loadNumber_) = (null, 0, 0);
+        (e_, bowWait_, loadNumber_, frame_main) = (null, 0, 0, 0);
         ChangeState(STATE_BOOT);
         th_ = new JThread(this);
         th_.Start();
@@ -111,14 +117,14 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
                 apdat_.SaveSystem();
             }
             ChangeState(STATE_LOAD);
-            if (MyConfig.LOAD_ATLAS && !ImageAtlasManager.GetInstance().loadAtlas_)
-                LoadAtlas();
             Load();
             apdat_.SaveSystem();
             // Decoding leaves a hundred megabytes that nobody needs again.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            bowWait_ = FullBarUpdates;
-            UiThread.Run(Hurry);
+            var isWatched = frame_main >= WatchedUpdates;
+            bowWait_ = isWatched ? FullBarUpdates : 1;
+            if (!isWatched)
+                UiThread.Run(Hurry);
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
