@@ -275,4 +275,20 @@ partial class Ball
         v_.Set(save_v);
         a_.Set(save_a);
     }
+
+    /// <summary>For developers: tells where a free flight from here would end. The ball stays as it is.</summary>
+    public void Simulate_move(string checkName)
+    {
+        const int LongestFlight = 2000;
+        Push_moveParam();
+        var steps = 0;
+        while (steps < LongestFlight && pos_.y_ >= 0)
+        {
+            steps++;
+            v_.Add(a_);
+            pos_.Add(v_);
+        }
+        Log.Print($"■Ball Simulate_move() {(steps == LongestFlight ? "★moveCnt>=2000, " : "")}{checkName}, pos = {Describe(pos_)}");
+        Back_moveParam();
+    }
 }

@@ -1,6 +1,6 @@
 namespace game;
 
-// Balloons and airships cruise, sink, let guests off, and rise again. Nothing sends any. Ships only follow their commands.
+// Balloons and airships cruise, sink, let guests off, and rise again. Ships only follow their commands. Nothing sends any of them.
 partial class Character2
 {
     const int VECHICLE_BALLOON_STEP_00_MOVE_TOWNGATE = 0;
@@ -14,9 +14,9 @@ partial class Character2
 
     void Update_aircraft()
     {
-        if (Is_vehicle(VEHICLEID_SHIP))
+        if (Is_vehicle_ship())
             return;
-        var (ground, cruise, speed) = Is_vehicle(VEHICLEID_BALLOON) ? (0, 80, 50) : (58, 88, SpeedWalk);
+        var (ground, cruise, speed) = Is_vehicle_balloon() ? (0, 80, 50) : (58, 88, SpeedWalk);
         var ticks = paramI_[PARAMI_STEPCNT];
         switch (paramI_[PARAMI_STEP])
         {
@@ -35,7 +35,7 @@ partial class Character2
                 if (ticks < 80)
                     break;
                 Change_step(VECHICLE_BALLOON_STEP_03_UP);
-                Add_commandGoTenant(GOTYPE_VEHICLE_GOAL);
+                Set_vehicle_goHome(false);
                 break;
             case VECHICLE_BALLOON_STEP_03_UP:
                 pos_.y_ = Math.Min(pos_.y_ + BALLOON_MOVE_VY, cruise);
@@ -47,6 +47,22 @@ partial class Character2
                 break;
         }
     }
+
+    /// <param name="entranceStep">First away from the pier.</param>
+    public void Set_vehicle_goHome(bool entranceStep)
+    {
+        const int AwayFromPier = 20;
+        if (entranceStep)
+        {
+            var step = GameUtil.DIRECT[paramI_[PARAMI_SHIP_ENTRANCE_DIRECT]];
+            Add_commandMoveGoalPos((int)(pos_.x_ + step[0] * AwayFromPier), (int)(pos_.z_ + step[1] * AwayFromPier), SpeedWalk, false);
+        }
+        Add_commandGoTenant(GOTYPE_VEHICLE_GOAL);
+    }
+
+    // No vehicle has a place that the player builds.
+    public static bool Is_buildVehiclePlaceData(int vehicleId) => false;
+    public bool Proc_checkGoalPlace() => false;
 
     /// <summary>Flies on, bobbing a little.</summary>
     /// <param name="wait">Ticks before it sets off.</param>

@@ -113,8 +113,12 @@ partial class Character2
         Course.Draw_fukidasi_cpos(g, dx - 2, dy, Language.LT(row.comment_[fukidashiIndex]).Trim(), row.Check(CharaFukidashiData.FLAG_STRCOLOR_RED));
     }
 
-    // Balloons that nothing shows: a better facility, and a hole's result.
+    // Balloons that nothing shows: a better facility, a hole's result, and a value that rises.
 
+    /// <summary>By phase: its updates, then cell and height of the back.</summary>
+    static readonly int[][] PARAMUP_EFFDATA = [[2, 0, 0], [2, 1, 0], [2, 1, -1], [2, 1, -2], [2, 1, -2], [8, 1, -2]];
+
+    static readonly Balloon balloon_eff_ = new("", AppData.COLOR_FUKIDASHI1) { FontSize = 10, Seb = null };
     static readonly int[] PlateLeft = [0, 0, 8, 18], PlateMiddle = [8, 0, 36, 18], PlateRight = [44, 0, 8, 18];
 
     public static void Draw_charaEfTUse(Graphics g, int dx, int dy, int efType, int efValue)
@@ -134,6 +138,18 @@ partial class Character2
         var width = SubForm.Get_strLen(g, text, 10) + 12;
         DrawPlate(g, dx - 1 - width / 2, dy - 12, width);
         SubForm.DrawString_colorAndFontSize(g, text, dx - 1, dy - 8, colour, 10, Graphics.ANCHOR_CENTER);
+    }
+
+    // Not used: kind and value.
+    public void Draw_paramUpEffect(Graphics g, int ox, int oy, int effId, int paramId, int updateCnt)
+    {
+        var phase = 0;
+        for (var end = PARAMUP_EFFDATA[0][0]; updateCnt >= end && phase + 1 < PARAMUP_EFFDATA.Length; end += PARAMUP_EFFDATA[phase][0])
+            phase++;
+        var row = PARAMUP_EFFDATA[phase];
+        balloon_eff_.SetSpace(0, 0, 0, 0, (g, _, left, _) =>
+            apdat_.DrawSeb(g, (int)left.left, (int)left.top + 10 + row[2], apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_PARAMETERBACK_UP, row[1]));
+        balloon_eff_.Draw(g, ox, oy);
     }
 
     static void DrawPlate(Graphics g, int x, int y, int width)

@@ -99,6 +99,9 @@ partial class Character2
     public void Add_effectAnime(int effectId, int wait, int sx, int sy, int value1, int value2, int value3) =>
         effect_.Add([effectId, -wait, sx, sy, value1, value2, value3]);
 
+    public void Add_effectAnime(int effId, int wait, int value) => effect_.Add([effId, -wait, value]);
+    public void AddEffectSatSmoke(int effId, int wait, int sx, int sy) => effect_.Add([effId, -wait, sx, sy]);
+
     /// <param name="ary">Kind, number and size of the icon.</param>
     public void AddEffectVStop(int id, int sx, int sy, int wait, int[] ary) =>
         effect_.Add([id, -wait, sx, sy * 100, effectV0[id], effectA[id], .. ary]);

@@ -195,6 +195,9 @@ partial class Character2
             case SCR_RETURN_TOWN:
                 Proc_commandReturnTown();
                 break;
+            case SCR_JUMPGLADVY:
+                Proc_commandSetJUMPGLADVY(command[1]);
+                break;
             case SCR_WAITPLACE_TALKPREPARE_OK:
                 Get_goalTenant()?.Regist_waitPlace_talkPrepareOk(this);
                 break;

@@ -94,8 +94,17 @@ partial class Character2
                 Update_state_goTenant();
                 MeetFirstGuest();
                 break;
+            case STATE_QUILLON2_TENANT_ORDER:
+                Update_state_quillon2_tenantOrder();
+                break;
+            case STATE_QUILLON2_TENANT_USE:
+                Update_state_quillon2_tenantUse();
+                break;
             case STATE_TENANT_USE:
                 WatchTenantUse();
+                break;
+            case STATE_HUMAN_WIN:
+                Update_state_humanWin();
                 break;
             case STATE_GOLF:
                 Update_golf();

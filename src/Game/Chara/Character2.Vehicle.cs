@@ -26,7 +26,10 @@ partial class Character2
     public int Get_vehicleId() => paramI_[PARAMI_DATAID];
     public int Get_vehicleParam() => paramI_[PARAMI_VEHICLE_IMGID];
     public bool Is_vehicle(int vehicleId) => Get_vehicleId() == vehicleId;
+    public bool Is_vehicle_ship() => Is_vehicle(VEHICLEID_SHIP);
     public bool Is_vehicle_bus() => Is_vehicle(VEHICLEID_BUS);
+    public bool Is_vehicle_balloon() => Is_vehicle(VEHICLEID_BALLOON);
+    public bool Is_vehicle_airship() => Is_vehicle(VEHICLEID_AIRSHIP);
     public bool Is_busEventType_compe() => paramI_[PARAMI_BUS_EVENTTYPE] == BUS_EVENTTYPE_COMPE;
     public bool Is_busEventType_generationLvUp() => paramI_[PARAMI_BUS_EVENTTYPE] == BUS_EVENTTYPE_GENERATION_LVUP;
     public bool Is_busEventType_groupLvUp() => paramI_[PARAMI_BUS_EVENTTYPE] == BUS_EVENTTYPE_GROUP_LVUP;
@@ -80,6 +83,9 @@ partial class Character2
                 Set_deleteFlag();
                 break;
         }
+        if (paramI_[PARAMI_STEP] is VECHICLE_CARRIAGE_STEP_005_MOVE_TOWNGATE or VECHICLE_CARRIAGE_STEP_03_MOVE_END
+            && routeData_.IsEmpty() && script_.IsEmpty() && ++moveStopCnt_ >= MoveStopLimit)
+            Set_deleteFlag();
     }
 
     void StandStill() => paramI_[PARAMI_SEBCNT] = paramI_[PARAMI_STATECNT] = 0;
@@ -160,13 +166,20 @@ partial class Character2
             return;
         shadowPos_.Set(pos_.x_, 0, pos_.z_);
         Camera.ConvertGlobalToCamera(shadowPos_, camera_pos_shadow);
-        var depth = GetDepth() + paramI_[PARAMI_ADDDEPTH_SOFA] + (Is_vehicle(VEHICLEID_AIRSHIP) ? 16 : 1);
-        if (Is_vehicle_bus())
-            Draw_charaShadow_insert(g, camera_pos_shadow[0], camera_pos_shadow[1], true, depth - 5);
-        apdat_.InsertGameObject(AppData.GOBJTYPE_VEHICLE, Get_vehicleId(), depth, Get_vehicleParam(), Get_direct(), paramI_[PARAMI_STATECNT],
-            x, y + (Is_vehicle(VEHICLEID_BALLOON) ? 2 : 10), false, 0, 255, 100);
+        var depth = GetDepth() + paramI_[PARAMI_ADDDEPTH_SOFA] + (Is_vehicle_airship() ? 16 : 1);
+        var hull = Is_vehicle_ship() ? depth + MapchipData.data_pierData.depth_ : depth;
+        if (Is_vehicle_bus() || Is_vehicle_ship())
+            Draw_charaShadow_insert(g, camera_pos_shadow[0], camera_pos_shadow[1], true, hull - 5);
+        Insert(Get_vehicleId(), hull, Get_vehicleParam());
+        // A pier covers the hull, but not the deck.
+        if (Is_vehicle_ship())
+            Insert(ShipDeck, depth, 0);
+
+        void Insert(int part, int depth, int image) => apdat_.InsertGameObject(AppData.GOBJTYPE_VEHICLE, part, depth, image, Get_direct(),
+            paramI_[PARAMI_STATECNT], x, y + (Is_vehicle_balloon() ? 2 : 10), false, 0, 255, 100);
     }
 
+    const int ShipDeck = 10;
     const int VehiclePicture = 69;
 
     public static void Draw_vehicle(Graphics g, int ox, int oy, int vehicleId, int direct, int updateCnt, int vehicleParam)

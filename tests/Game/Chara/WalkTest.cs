@@ -88,6 +88,23 @@ public sealed class WalkTest : IDisposable
     }
 
     [Fact]
+    public void A_way_shrinks_to_its_corners()
+    {
+        MakeParty(1);
+        var way = guests.Get(0).routeData_;
+        foreach (var (x, y) in new[] { (1, 1), (2, 1), (3, 1), (4, 1), (4, 2), (4, 3), (5, 3) })
+            way.Add([x, y]);
+        guests.Get(0).SetRouteEndCompact(0);
+        Assert.Equal(["1,1", "4,1", "4,3", "5,3"], way.Select(tile => string.Join(',', tile)));
+    }
+
+    [Theory]
+    [InlineData(1, 100)]
+    [InlineData(2, 220)]
+    [InlineData(3, 480)]
+    public void A_party_pays_more_than_each_for_itself(int size, int price) => Assert.Equal(price, MakeParty(size).Get_leader().Proc_useTenantPriceBonus(100));
+
+    [Fact]
     public void A_new_guest_takes_602_bytes_of_a_save()
     {
         using var stream = new ByteArrayOutputStream();

@@ -3,6 +3,8 @@ namespace game;
 // For developers: why a guest does not get on.
 partial class Character2
 {
+    public static readonly string[] CH_LINE_STR = ["true", "アドレス領域外", "ルート情報out", "MAAエリアの範囲外の場合"];
+
     public void LogOut_charaInfo()
     {
         if (!MyConfig.DEBUG_WORK)
