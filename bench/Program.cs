@@ -13,6 +13,12 @@ if (args is [FrameBench.Child, var scene, var folder])
     return;
 }
 
+if (args is [ScreensBench.Child, var saved, var share])
+{
+    ScreensBench.RunChild(saved, int.Parse(share));
+    return;
+}
+
 // What they measure stands in README.md. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
 [
@@ -23,6 +29,7 @@ if (args is [FrameBench.Child, var scene, var folder])
     ("tick", TickBench.Run),
     ("guests", GuestsBench.Run),
     ("monkey", MonkeyBench.Run),
+    ("screens", ScreensBench.Run),
     ("play", PlayBench.Run),
     ("start", StartBench.Run),
     ("frame", FrameBench.Run),

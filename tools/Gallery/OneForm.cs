@@ -1,6 +1,9 @@
 using form;
+using Larkmoor.Tests.Game.Store;
 using main;
 using surface;
+using system.billing;
+using system.billing.ui;
 using system.form;
 using system.service;
 using vanto.common.cfg;
@@ -11,7 +14,7 @@ using vanto.nexa.util;
 
 namespace Larkmoor.Gallery;
 
-/// <summary>Forms that nothing in the game leads to, by their names.</summary>
+/// <summary>Forms by their names, also those that nothing in the game leads to.</summary>
 static class OneForm
 {
     /// <summary>Forms that need more than the number of a page.</summary>
@@ -19,17 +22,22 @@ static class OneForm
     {
         ["AccountButtons"] = _ => new AccountButtons(),
         ["AccountDeleteForm"] = _ => new AccountDeleteForm(AccountDeleteForm.TYPE_GAME_ACCOUNT, "delete", "", LibraryFormBase.ID_DLGCMD, LibraryFormBase.ID_SWITCH),
-        ["BillingForm"] = Adverts.MakeScreen,
+        ["BillingForm"] = MakeShopPage,
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
         ["GraphicsFontForm"] = _ => DrawTitle(),
+        ["InstallForm"] = MakeInstallPage,
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,
+        ["LanguageSelectForm"] = _ => new LanguageSelectForm(["日本語", "English", "Deutsch"], 1, null),
         ["LineupForm"] = _ => Recommend(),
-        ["RestoreForm"] = _ => Adverts.MakeRestore(),
+        ["RestoreForm"] = _ => MakeRestore(),
         ["ReviewForm"] = _ => new ReviewForm(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), LibraryFormBase.ID_DLGCMD),
         ["SplashForm"] = state => Enter(new SplashForm { nextForm_ = AppData.GetInstance().frmGame_ }, state),
         ["TranslatorForm"] = page => new TranslatorForm(page),
     };
+
+    /// <summary>The server has the player among its friends.</summary>
+    static bool isKnown;
 
     /// <summary>About somebody who has played for three hours. The list is the server's: there one player is a friend, and others ask.</summary>
     static FriendForm MakeFriendPage(int page)
@@ -37,8 +45,9 @@ static class OneForm
         var player = MyFriend.GetInstance();
         if (page >= FriendForm.TYPE_FRIEND_LIST)
             player.SetFriendName("Larkmoor");
-        if (Config.SERVICE_DEV != "" && VantoService.Open().ConnectLogin(false, false))
+        if (Config.SERVICE_DEV != "" && !isKnown && VantoService.Open().ConnectLogin(false, false))
         {
+            isKnown = true;
             player.CgiRegistFriend("Larkmoor", 0);
             if (page == FriendForm.TYPE_FRIEND_LIST && player.GetFriendNum() == 0)
                 player.CgiApproveFriend("4000001");
@@ -57,6 +66,13 @@ static class OneForm
         return new();
     }
 
+    static InstallForm MakeInstallPage(int type) => type switch
+    {
+        InstallForm.TYPE_BOOT_WAIT => InstallForm.MakeInstallBootWait("code"),
+        InstallForm.TYPE_WEB_VIEW => InstallForm.CreateWeb("https://example.org/list"),
+        _ => new InstallForm(type),
+    };
+
     static LineupForm Recommend()
     {
         var tennis = new LineupData { gameId_ = 2, url_ = "https://example.org/tennis", image_ = Image.Load("icon/064.png", Image.Format.Default, Image.Filter.Default) };
@@ -71,15 +87,29 @@ static class OneForm
         return splash;
     }
 
-    /// <param name="services">A file with the addresses of a server; null: there is none.</param>
-    public static void Run(string name, int page, string? services)
+    public static void OpenStore()
     {
-        if (services != null)
-            Config.ReadServices(File.ReadAllLines(services));
-        OverResort.Run($"{name} {page}", () => Make(name, page));
+        if (StoreBase.platform_ is not ScriptedStore)
+            StoreBase.platform_ = new ScriptedStore { AnswerTime = 500 };
     }
 
-    static FormBase Make(string name, int page)
+    static RestoreForm MakeRestore()
+    {
+        OpenStore();
+        VantoService.Open();
+        return new(null);
+    }
+
+    /// <param name="page">The type of the screen, and ten times the number of a product in the shop's list.</param>
+    static BillingForm MakeShopPage(int page)
+    {
+        OpenStore();
+        VantoService.Open();
+        var item = MyBilling.GetInstance().GetItemListAll()[page / 10];
+        return new BillingForm(page % 10, new ApplyTask(item, ApplyTask.TYPE_PROVISION, true)) { item_ = item };
+    }
+
+    public static FormBase Make(string name, int page)
     {
         if (makers.TryGetValue(name, out var make))
             return make(page);

@@ -141,8 +141,8 @@ public static class PlayedResort
             case SubForm.TYPE_ATTRIBUTE_INFO:
                 screen.tenantData_ = Array.Find(Hub.tenantData_, row => row.attributeParam_.Length > 1);
                 break;
-            case SubForm.TYPE_ATTRIBUTE_TEST_INFO:
-                screen.attributeData_ = Hub.courseList_.Get(0).Get_mainAttributeData();
+            case SubForm.TYPE_ATTRIBUTE_TEST_INFO or SubForm.TYPE_EVENT_ATTRIBUTEBONUS:
+                (screen.attributeData_, screen.value1_) = (Hub.courseList_.Get(0).Get_mainAttributeData(), 1500);
                 break;
             case SubForm.TYPE_NEWS:
                 return SubForm.MakeNews(0, null);
@@ -179,6 +179,9 @@ public static class PlayedResort
                 screen.course_ = Hub.courseList_.Get(0);
                 break;
             case SubForm.TYPE_ADVERTISE_LIST or SubForm.TYPE_ADVERTISE_INFO:
+                // Only a place without a campaign can have one.
+                State.timeBarList_.RemoveAllElements();
+                State.Init_advertiseOk();
                 (screen.advertise_, screen.advertiseData_) = (Advertise.Generate_advertise(Hub.courseList_.Get(0)), Hub.advertiseData_[2]);
                 break;
             case SubForm.TYPE_COURSECOMBI_INFO:

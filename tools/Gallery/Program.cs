@@ -1,6 +1,7 @@
 using Larkmoor.Gallery;
 using Larkmoor.Host;
 using Larkmoor.Host.Sdl;
+using vanto.common.cfg;
 using vanto.nexa.io;
 using vanto.nexa.util;
 
@@ -44,7 +45,10 @@ if (args is ["--adverts", .. var area])
 }
 if (args is ["--form", var form, .. var details])
 {
-    OneForm.Run(form, details is [var page, ..] ? int.Parse(page) : 0, details is [_, var services] ? services : null);
+    var shown = details is [var page, ..] ? int.Parse(page) : 0;
+    if (details is [_, var services])
+        Config.ReadServices(File.ReadAllLines(services));
+    OverResort.Run($"{form} {shown}", () => OneForm.Make(form, shown));
     return 0;
 }
 if (args is ["--screens", var sheets, .. var how])

@@ -12,7 +12,7 @@ partial class Main
 
     bool isEnding_;
 
-    void EndAfterError(Exception e)
+    protected virtual void EndAfterError(Exception e)
     {
         if (isEnding_)
         {

@@ -23,6 +23,18 @@ public sealed class RankUpTest : ResortTest
     }
 
     [Fact]
+    public void Keys_leave_the_terms_of_the_story_after_a_tap_on_one_of_them()
+    {
+        var screen = new SubForm(SubForm.TYPE_AS_RANKUP_TOWN_AUTO);
+        GameStage.Forms.Push(screen);
+        resort.Game.Frames(4);
+        resort.Game.Tap(Device.Mouse, GameView.ID_SLIST, GameView.VALUE_SELECT + 2);
+        for (var i = 0; i < 40 && GameStage.Forms.GetFormIndex(screen) != -1; i++)
+            resort.Game.Press(Key.Return);
+        Assert.Equal(-1, GameStage.Forms.GetFormIndex(screen));
+    }
+
+    [Fact]
     public void The_star_counts_when_the_ceremony_is_over()
     {
         var row = Array.Find(Hub.rankUpTermData_, row => row.worldMapIndex_ == 0)!;

@@ -37,7 +37,12 @@ partial class SubForm
         else if (IsConfirmed())
         {
             if (select_ != RankUpButton)
+            {
                 apdat_.ExecEvent(AppData.EVENT_RANKUP_EXPLAIN + RankUpTermData.Get_rankUpTerm().terms_[select_], null, null);
+                // Only a tap gets there. Keys have to find the way out again.
+                if (!CanApply)
+                    select_ = RankUpButton;
+            }
             else if (!CanApply)
                 Pop();
             else if (MetTerms == RankUpTerms)
