@@ -26,6 +26,9 @@ public interface ISystem
     /// </summary>
     bool OpenWebPage(string address);
 
+    /// <summary>Shows a folder of this machine in its file browser.</summary>
+    bool OpenFolder(string path);
+
     /// <summary>Opens the player's mail program with a new mail.</summary>
     bool WriteMail(string subject, string text);
 

@@ -39,7 +39,7 @@ public sealed class Dialog
     /// <param name="cmds">Captions parted by commas, null for those of the type.</param>
     internal static int[] GetResults(int type, string cmds) => type switch
     {
-        > DIALOG_YESNOCANCEL when cmds != null => [.. Enumerable.Range(0, cmds.Split(',').Length)],
+        > DIALOG_YESNOCANCEL when cmds != null => [.. Enumerable.Range(0, SplitCaptions(cmds).Length)],
         DIALOG_YESNO => [BUTTON_YES, BUTTON_NO],
         DIALOG_YESNOCANCEL => [BUTTON_YES, BUTTON_NO, BUTTON_CANCEL],
         _ => [BUTTON_OK],
@@ -48,10 +48,16 @@ public sealed class Dialog
     /// <summary>Parted by commas.</summary>
     internal static string GetCaptions(int type) => type switch
     {
-        DIALOG_YESNO => Language.LT("はい") + "," + Language.LT("いいえ"),
-        DIALOG_YESNOCANCEL => Language.LT("はい") + "," + Language.LT("いいえ") + "," + Language.LT("中止"),
-        _ => Language.LT("了解"),
+        DIALOG_YESNO => JoinCaptions(Language.LT("はい"), Language.LT("いいえ")),
+        DIALOG_YESNOCANCEL => JoinCaptions(Language.LT("はい"), Language.LT("いいえ"), Language.LT("中止")),
+        _ => JoinCaptions(Language.LT("了解")),
     };
+
+    /// <summary>Stands for a comma inside of a caption.</summary>
+    const char OwnComma = '\uE000';
+
+    internal static string JoinCaptions(params string[] captions) => string.Join(',', captions.Select(caption => caption.Replace(',', OwnComma)));
+    internal static string[] SplitCaptions(string captions) => Array.ConvertAll(captions.Split(','), caption => caption.Replace(OwnComma, ','));
 
     public Dialog(int type, string title) => (type_, title_) = (type, Language.TranslateText(title, true));
 
@@ -93,7 +99,7 @@ public sealed class Dialog
             onFinish?.Invoke(Ask());
     }
 
-    string Labels => cmds_ == null ? null : string.Join(',', cmds_);
+    string Labels => cmds_ == null ? null : JoinCaptions(cmds_);
 
     int Ask()
     {

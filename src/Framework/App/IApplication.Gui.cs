@@ -37,7 +37,7 @@ partial class IApplication
     {
         guiResult_ = 0;
         inputButtonsResult_ = Dialog.GetResults(type, cmds);
-        var captions = (cmds ?? Dialog.GetCaptions(type)).Split(',');
+        var captions = Dialog.SplitCaptions(cmds ?? Dialog.GetCaptions(type));
         panel_ = new GuiDialog(title, msg, captions[..Math.Min(captions.Length, inputButtonsResult_.Length)], selected);
         Canvas.GetInstance().ClearKeyBuffer();
     }

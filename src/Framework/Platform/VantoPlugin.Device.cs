@@ -37,6 +37,9 @@ partial class VantoPlugin
     static int Scaled(int pixels) => (int)(Resolution * pixels / 100 + 0.01f);
     static float Resolution => IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100;
 
+    /// <param name="pattern">Milliseconds of rest and of vibration in turn. Only phones do it.</param>
+    public static void Vibrator(long[] pattern) => Tell("vibrator", pattern);
+
     public static int GetSDK() => sdk_ ??= Config.IsAndroidApp ? (int)UiThread.Run(() => VERSION.GetStatic("SDK_INT")) : 21;
     public static string GetRelease() =>
         release_ ??= Config.IsAndroidApp ? (string)UiThread.Run(() => VERSION.GetStatic("RELEASE")) : "5.0";

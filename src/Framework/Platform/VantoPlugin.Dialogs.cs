@@ -25,7 +25,7 @@ partial class VantoPlugin
             }
         }
         var results = Dialog.GetResults(type, buttons);
-        var answer = Machine.System.ShowMessage(title, msg, (buttons ?? Dialog.GetCaptions(type)).Split(','), selected);
+        var answer = Machine.System.ShowMessage(title, msg, Dialog.SplitCaptions(buttons ?? Dialog.GetCaptions(type)), selected);
         return results[Math.Min(answer, results.Length - 1)];
     });
 

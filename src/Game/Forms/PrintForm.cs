@@ -21,13 +21,16 @@ public class PrintForm() : FormBase(AppData.FORMID_PRINT)
         if (!Config.COUNT_ENABLE)
             return;
         Add(Config.drawImageCount_, 28, blue);
-        Add(Config.drawImageArea_ * 100 / ScreenArea, 35, green);
-        Add(Config.drawSourceImageArea_ * 100 / ScreenArea, 35, green);
-        Add(Config.createImageArea_ * 100 / ScreenArea, 49, red);
+        Add(Config.drawImageArea_ * 100 / ScreenArea, 35, green, 20);
+        Add(Config.drawSourceImageArea_ * 100 / ScreenArea, 35, green, 20);
+        Add(Config.createImageArea_ * 100 / ScreenArea, 49, red, 34);
 
-        void Add(long value, int w, int color)
+        // The point that parts whole screens from hundredths.
+        void Add(long value, int w, int color, int point = 0)
         {
             g.DrawRect(x - 1, 3, w + 1, 13, color);
+            if (point > 0)
+                g.FillRect(x + point, 14, 1, 1, Graphics.BLACK);
             DrawNum(g, value, x, 10, w);
             x += w + 5;
         }

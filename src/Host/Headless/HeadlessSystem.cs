@@ -11,6 +11,7 @@ public sealed class HeadlessSystem : ISystem
     public string Clipboard { get; set; } = "";
 
     public List<string> OpenedPages { get; } = [];
+    public List<string> OpenedFolders { get; } = [];
     public List<string> Mails { get; } = [];
 
     /// <summary>Title and text of every message shown.</summary>
@@ -24,6 +25,12 @@ public sealed class HeadlessSystem : ISystem
         if (WebAddress.CheckLink(address) is not { } page)
             return false;
         OpenedPages.Add(page);
+        return true;
+    }
+
+    public bool OpenFolder(string path)
+    {
+        OpenedFolders.Add(path);
         return true;
     }
 

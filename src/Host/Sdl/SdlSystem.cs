@@ -43,6 +43,8 @@ public sealed unsafe class SdlSystem : ISystem
 
     public bool OpenWebPage(string address) => WebAddress.CheckLink(address) is { } page && Open(page);
 
+    public bool OpenFolder(string path) => Directory.Exists(path) && Open(new Uri(Path.GetFullPath(path)).AbsoluteUri);
+
     public bool WriteMail(string subject, string text) =>
         Open("mailto:?subject=" + Uri.EscapeDataString(subject) + "&body=" + Uri.EscapeDataString(text));
 

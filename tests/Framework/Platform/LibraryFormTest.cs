@@ -34,6 +34,18 @@ public class LibraryFormTest
         Assert.Equal(1, stage.Forms.GetFormsNum());
     }
 
+    [Fact]
+    public void A_comma_in_a_caption_makes_no_button()
+    {
+        using var stage = new Stage(new FormBase(1));
+        var question = new Dialog(Dialog.DIALOG_YESNO, "");
+        question.SetButtons(["Yes, please", "No"]);
+        question.Start();
+        stage.Frames(4);
+        Assert.Equal(["Yes, please", "No"], ((DialogForm)stage.Forms.GetTopForm()).buttonTexts_);
+        Press(stage, Key.Escape);
+    }
+
     [Theory]
     [InlineData(7, 5, "0", Key.Down, Key.Return)]
     [InlineData(7, 0, "5", Key.Up, Key.Return)]

@@ -61,7 +61,7 @@ partial class Canvas
     public static void Vibrator(long ms) => Vibrator([0, ms]);
 
     /// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
-    public static void Vibrator(long[] pattern) { }
+    public static void Vibrator(long[] pattern) => VantoPlugin.Vibrator(pattern);
     public static void BackLight(bool on) { }
 
     /// <summary>The frames can't stand still while the player types: screens open the text panel and get the text later.</summary>

@@ -33,6 +33,12 @@ public partial class DialogForm : LibraryFormBase
     public int number_;
     public int result_ = NoResult;
     public string title_, message_;
+
+    /// <summary>The player is asked whether the game shall end.</summary>
+    public readonly bool isExitDialog_;
+
+    /// <summary>How often a developer has pressed 0, which in the end deletes the saves.</summary>
+    int removeCount_;
     public TextLayout textLay_;
     public int buttonWidth_;
     public string[] buttonTexts_;
@@ -51,7 +57,8 @@ public partial class DialogForm : LibraryFormBase
     public DialogForm(int type, string title, string message, string cmds, bool cmdsVertical) : base(FORMID_DIALOG)
     {
         (title_, message_, cmdsVertical_, dialogResult_) = (title, message, cmdsVertical, NoResult);
-        buttonTexts_ = StringUtil.Split(cmds ?? Dialog.GetCaptions(type), ",");
+        isExitDialog_ = message == LT("ゲームを終了します");
+        buttonTexts_ = Dialog.SplitCaptions(cmds ?? Dialog.GetCaptions(type));
         buttonResults_ = Dialog.GetResults(type, cmds);
 
         var count = buttonTexts_.Length;
@@ -115,7 +122,23 @@ public partial class DialogForm : LibraryFormBase
             Decide();
         else if (IsPushSoftLabel("戻る", 0))
             Back();
+        if (Config.DEBUG && canvas_.CheckKeyPulse(Canvas.KEY_0))
+            CountDownToRemoval();
         return true;
+    }
+
+    void CountDownToRemoval()
+    {
+        const int Presses = 10, Silent = 4;
+        if (++removeCount_ is <= Silent or > Presses)
+            return;
+        message_ = removeCount_ < Presses ? $"セーブデータ削除まで\nあと {Presses - removeCount_}回" : "セーブデータを削除しました";
+        if (removeCount_ == Presses)
+        {
+            using var store = RecordStore.OpenRecordStore(0);
+            store.RemoveAllRecord();
+        }
+        ResizeWindow(windowSize_[0], windowSize_[1], -1);
     }
 
     public void Decide() => End(buttonResults_[Math.Min(select_, buttonResults_.Length - 1)]);

@@ -97,7 +97,7 @@ partial class LanguageSelectForm
         th_.Start();
     }
 
-    static string GetSpreadsheetURL(string deployId, string sheetName) => $"{Config.SHEET_ROOT}/macros/s/{deployId}/exec?sheetName={sheetName}";
+    static string GetSpreadsheetURL(string deployId, string sheetName) => $"{Config.SHEET_ROOT}/macros/s/{deployId}/exec?sheetName={URLEncoder.Encode(sheetName)}";
 
     /// <summary>The loader.</summary>
     public void Run()
@@ -113,6 +113,8 @@ partial class LanguageSelectForm
         catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
+            if (!CheckUsable())
+                return;
             var dialog = new Dialog(Dialog.DIALOG_INFO, "ｴﾗｰ");
             dialog.SetText("エラーが発生しました。" + (Config.DEBUG ? "\n" + e : ""));
             dialog.Show();
@@ -148,6 +150,7 @@ partial class LanguageSelectForm
             Write(name + "(org).csv", original);
             Write(name + "(cpy).csv", copy);
         }
+        Machine.System.OpenFolder(folder);
         Log.Info($"outputCSV[{folder}]", null);
 
         void Write(string fileName, string text) => File.WriteAllText(Path.Combine(folder, fileName), text.Replace("\n", "\r\n"));

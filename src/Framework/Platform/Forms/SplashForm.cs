@@ -193,7 +193,7 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
         }
         else if (tagChange_)
         {
-            dialogForm_ = new DialogForm(Dialog.DIALOG_YESNO, LT("メッセージ"), LT(ICLOUD_UPDATE_MESSAGE), $"{LT(ICLOUD_YES_RECEIVE)},{LT(ICLOUD_NO_CONTINUE)}", true) { bgDraw_ = false };
+            dialogForm_ = new DialogForm(Dialog.DIALOG_YESNO, LT("メッセージ"), LT(ICLOUD_UPDATE_MESSAGE), Dialog.JoinCaptions(LT(ICLOUD_YES_RECEIVE), LT(ICLOUD_NO_CONTINUE)), true) { bgDraw_ = false };
             Push(dialogForm_);
         }
         else

@@ -21,6 +21,18 @@ public abstract partial class FepPanel
     /// <summary>The panel that is open, or null.</summary>
     public static FepPanel Current => current_;
 
+    // Panels need no layout, listener or labels of their own: the system's or the application's has all of that.
+
+    public static class Display
+    {
+        public static void SetCurrent(FepPanel panel) { }
+        public static void SetCurrent(Canvas canvas) { }
+    }
+
+    public void SetLayoutManager(object manager) { }
+    public void SetComponentListener(object listener) { }
+    public void SetSoftLabel(int key, string text) { }
+
     public int GetWidth() => 240;
     public int GetHeight() => 240;
 

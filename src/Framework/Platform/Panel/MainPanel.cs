@@ -158,8 +158,15 @@ public partial class MainPanel : FepPanel
             return Language.LT("<0>を入力して下さい", itemName_);
         if (text.AsSpan().ContainsAny(prohibition_))
             return Language.LT("システムの都合上 <0> は使えません", string.Join(' ', prohibition_));
+        if (Config.CHECK_NGWORD_PANEL && text != originalText_.Replace($"{EndMark}", "") && VantoPlugin.CheckNgWord(text))
+            return Language.LT("入力された言葉（単語）はご使用になれません。");
         if (!IsTooLong(text))
             return null;
+        if (Config.DEBUG && inputMode_ == 0)
+        {
+            Log.Info("文字数を超えましたが無視します　※デバッグ版", null);
+            return null;
+        }
         return !Language.Japanese() ? Language.LT("内容を短くして下さい")
             : inputMode_ == TextBox.KANA && maxLength_ > ShortName ? Language.LT("全角<0>文字以内にして下さい", maxLength_ / 2)
             : Language.LT("<0>文字以内にして下さい", maxLength_);

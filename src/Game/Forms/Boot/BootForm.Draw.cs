@@ -33,8 +33,7 @@ partial class BootForm
     /// <summary>A cart on its way, and below it how far the game is.</summary>
     void LoadBox(Graphics g, string text, int cnt, int num)
     {
-        if (loadNumber_ == 0 && num > TableStepsMax)
-            loadNumber_ = 1;
+        Update_loadNumber();
         var (x, y) = (view_.GetGameWidth() / 2 + 20, view_.GetGameHeight() - 58);
         g.DrawImage(resLoad_.img[AppData.RESLOAD_IMG_LOAD_GROUND], x, y);
         apdat_.DrawSeb(g, x + 23, y - 28, resLoad_, AppData.RESLOAD_SEB_LOAD_CART, frame_main % 8 / 4);
@@ -50,6 +49,17 @@ partial class BootForm
         var width = SubForm.Get_strLen(g, LT("ｱﾌﾟﾘ起動中"), 12);
         SubForm.DrawString_colorAndFontSize(g, text, x + 44 - width / 2, y + 37, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT);
         apdat_.DrawSeb(g, x - 136, y + 44, resLoad_, AppData.RESLOAD_SEB_VANTOWARE, 0);
+    }
+
+    /// <summary>Puts the origin where a square lies in the middle of the view.</summary>
+    public void SmartBeginPaint(Graphics g) => g.SetOrigin((view_.GetGameWidth() - 240) / 2, (view_.GetGameHeight() - 240) / 2);
+
+    void Init_loadNumber() => loadNumber_ = 0;
+
+    void Update_loadNumber()
+    {
+        if (loadNumber_ == 0 && loadMax_ > TableStepsMax)
+            loadNumber_ = 1;
     }
 
     string Get_loadNumberStr() => MyConfig.CREATE_ATLAS ? $"{loadNumber_ + 1}/2" : "";

@@ -92,7 +92,7 @@ partial class BootForm
         MyConfig.DEBUG_CHECK_BUILD = MyConfig.DEBUG_CHECK_CREATECOURSE = MyConfig.DEBUG_CHECK_LESSON = MyConfig.DEBUG_CHECK_ADVERTISE = false;
         MyConfig.DEBUG_CHECK_TENANT = MyConfig.DEBUG_CHECK_COMPE = MyConfig.DEBUG_CHECK_CHARA = MyConfig.DEBUG_CHECK_CHARA_SHOT = false;
         MyConfig.DEBUG_TEST_REQUESTLIST = MyConfig.DEBUG_CHECK_LANEWVER_SHOT = MyConfig.DEBUG_CHECK_APPEARNUM = false;
-        MyConfig.DEBUG_CHECK_GOLFCOURSE = MyConfig.DEBUG_CHECK_GROUP = false;
+        MyConfig.DEBUG_CHECK_GOLFCOURSE = MyConfig.DEBUG_CHECK_GROUP = MyConfig.DEBUG_CHECK_BUILD_POS = false;
         MyConfig.DEBUG_CHECK_LANEWVER_STAGE = -1;
         MyConfig.DEBUG_MAPFILENAME = "resort";
     }

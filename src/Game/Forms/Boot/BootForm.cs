@@ -85,7 +85,8 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "load.dat"), 3);
         Graphics.SetAutoTextLayout(true);
         SetSoftLabel("", "", null, null);
-        (e_, bowWait_, loadNumber_, frame_main) = (null, 0, 0, 0);
+        (e_, bowWait_, frame_main) = (null, 0, 0);
+        Init_loadNumber();
         ChangeState(STATE_BOOT);
         th_ = new JThread(this);
         th_.Start();

@@ -58,6 +58,17 @@ partial class ThreadLoadResource
     static void CreatePage(int page) => ImageAtlasManager.GetInstance()
         .CreateImageAtlas(page, BootForm.IMAGEATLAS_SIZE, BootForm.IMAGEATLAS_SIZE, Image.Format.ARGB32, Image.Filter.Default);
 
-    /// <summary>Writes the first page to the data folder, as it would come with the game.</summary>
-    public static void MakeLoadAtlas() => UiThread.Run(() => ImageAtlasManager.GetInstance().SavePng(0));
+    /// <summary>Writes the first page as it would come with the game, and shows the folder.</summary>
+    public static void MakeLoadAtlas() => UiThread.Run(() =>
+    {
+        const string From = "atlas/ImageAtlas0", To = "load_atlas/";
+        ImageAtlasManager.GetInstance().SavePng(0);
+        Storage.Delete(Storage.MEDIA_DATAFOLDER, To);
+        Copy(".png", ".png.bytes");
+        Copy(".txt", ".txt");
+        Machine.System.OpenFolder(Path.Combine(Storage.GetFolder(Storage.MEDIA_DATAFOLDER), Config.ROOT_FOLDER, To));
+
+        static void Copy(string ending, string newEnding) => Storage.Write(Storage.MEDIA_DATAFOLDER, false, To + "ImageAtlas0" + newEnding,
+            Storage.Read(Storage.MEDIA_DATAFOLDER, false, From + ending));
+    });
 }

@@ -28,6 +28,8 @@ partial class GameForm
         }
         if (MyConfig.DEBUG_START_MONEY)
             apdat_.Add_money(StartMoney, UserData.RECORD_ID_ELSE);
+        if (MyConfig.DEBUG_WORK)
+            Test_method();
         if (!MyConfig.DEBUG_CHECK_COMPE)
             return;
         foreach (var compe in apdat_.compeData_)
@@ -35,6 +37,17 @@ partial class GameForm
             compe.ChangeState(CompeData.STATE_FINDED);
             compe.Off_gameFlag(CompeData.GAMEFLAG_ACT_COMPE | CompeData.GAMEFLAG_BUS_ARRIVE);
             compe.Set_publishWeekNum();
+        }
+    }
+
+    /// <summary>Directions all around, to be compared with their angles.</summary>
+    static void Test_method()
+    {
+        const int Directions = 100;
+        for (var i = 0; i < Directions; i++)
+        {
+            var (x, y) = (Math.Cos(i * 2 * Math.PI / Directions), Math.Sin(i * 2 * Math.PI / Directions));
+            Log.Print($"■GameForm Test_method() {x:F2}, {y:F2}: {Lib.GetDegree(0, 0, x, y):F1}");
         }
     }
 

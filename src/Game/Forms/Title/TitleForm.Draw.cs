@@ -58,6 +58,9 @@ partial class TitleForm
             LanguageForm.DrawButton(g, restart, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
     }
 
+    /// <summary>A clear sky. The picture covers it.</summary>
+    public void SmartBeginPaint(Graphics g) => g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight(), Graphics.GetColorOfRGB(41, 198, 255));
+
     void DrawPicture(Graphics g, int width, int height)
     {
         g.FillRect(0, 0, width, height, width > height ? Graphics.BLACK : skyColor);
