@@ -18,9 +18,6 @@ partial class SubForm
     // Screens that are only a number: nothing opens them.
     public const int TYPE_TAX_INCOME = 38;
     public const int TYPE_ATTRIBUTE_NICKNAME_LIST = 42;
-    public const int TYPE_ATTRIBUTE_NICKNAME_INFO = 43;
-    public const int TYPE_ATTRIBUTE_TOWN_INFO = 44;
-    public const int TYPE_EVENT_ATTRIBUTEBONUS = 45;
     public const int TYPE_COURSE_DEVEL_ANIME = 61;
     public const int TYPE_GUEST_REQUEST_HINT = 104;
 
@@ -69,9 +66,9 @@ partial class SubForm
         { TYPE_ATTRIBUTE_TEST_INFO, new(f => f.Init_type_attribute_test_info(), (f, g) => f.Draw_type_attribute_test_info(g), f => f.Update_type_attribute_test_info()) },
         { TYPE_ATTRIBUTE_INFO, new(f => f.Init_type_attribute_info(), (f, g) => f.Draw_type_attribute_info(g), f => f.Update_type_attribute_info()) },
         { TYPE_ATTRIBUTE_NICKNAME_LIST, closes },
-        { TYPE_ATTRIBUTE_NICKNAME_INFO, closes },
-        { TYPE_ATTRIBUTE_TOWN_INFO, closes },
-        { TYPE_EVENT_ATTRIBUTEBONUS, closes },
+        { TYPE_ATTRIBUTE_NICKNAME_INFO, new(null, null, f => f.Update_type_attribute_nickNameInfo()) },
+        { TYPE_ATTRIBUTE_TOWN_INFO, new(null, (f, g) => f.Draw_type_attribute_townInfo(g), f => f.Update_type_attribute_townInfo()) },
+        { TYPE_EVENT_ATTRIBUTEBONUS, new(null, (f, g) => f.Draw_type_event_attributeBonus(g), f => f.Update_type_event_attributeBonus(), Right: SOFT_NONE) },
         { TYPE_FADEIN, new(null, (f, g) => f.Draw_type_fadeIn(g), f => f.Update_type_fadeIn(), Right: SOFT_NONE) },
         { TYPE_FADEOUT, new(null, (f, g) => f.Draw_type_fadeOut(g), f => f.Update_type_fadeOut(), Right: SOFT_NONE) },
         { TYPE_CHANGE_FORM, new(null, null, f => f.Update_type_changeForm(), Right: SOFT_NONE) },

@@ -43,8 +43,7 @@ partial class SubForm
         workI_ = new int[WORKI_LESSONANIME_MAX];
         for (var swing = 0; swing < LessonShots; swing++)
         {
-            // Any of them will do, but others for other guests.
-            workI_[WORKI_LESSONANIME_FUKIDASHI1 + swing] = swing == 0 ? 0 : (charaData_.id_ + 3 * swing) % LESSON_ANIME_FUKIDASI[1].Length;
+            workI_[WORKI_LESSONANIME_FUKIDASHI1 + swing] = swing == 0 ? 0 : GameUtil.Random(LESSON_ANIME_FUKIDASI[1].Length);
             workI_[WORKI_LESSONANIME_POINTADD1 + swing] = WORK_LESSON_VALUE[LessonGain][swing];
         }
         textAry_ = [LT("<0><1></co>を", $"{AppData.COLOR_TAG_BLUE}\t{course_.Get_courseName()}")];
@@ -82,6 +81,9 @@ partial class SubForm
         apdat_.Draw_window(g, 224, 169, 0, LT("ゴルフレッスン"), 0);
         apdat_.Draw_box(g, 13, 54, 227, 199, 0);
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_EVENT_HAPPY], 30, 61);
+        g.FillRect(122, 61, 88, 18, nameStripColor);
+        apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, LessonDifficulty, 207, 66, 0, 0, Graphics.ANCHOR_RIGHT);
+        DrawDifficultyName(g, 174, 62, Graphics.ANCHOR_RIGHT, 34);
         var time = frame_ - LESSON_ANIME[LESSON_ANIME_00_WAIT];
         var (swing, moment) = (Math.Clamp(time / SwingRound, 0, LessonShots - 1), time % SwingRound);
         DrawPractice(g, moment);
@@ -99,7 +101,10 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, LT("レッスンを完了しました!"), 120, y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
         }
         DrawNextCursor(g, 213, 186, LESSON_ANIME[LESSON_ANIME_03_WAIT]);
-        AddConfirmTouch();
+        if (IsPracticeOver)
+            AddConfirmTouch();
+        else
+            GameView.AddTouch(GameView.ID_KEYPRESS, GameView.KEYID_SELECT);
     }
 
     /// <summary>Percent and width.</summary>

@@ -88,6 +88,9 @@ partial class SubForm
         var explanation = LT(select_ == CONFIG_SPEED && apdat_.Is_openHighSpeed()
             ? "ゲームの動作速度を変更します<br>ゲームの全体の速度が高速になります"
             : CONFIG_EXPLAIN[select_]);
+        // English breaks its lines by itself.
+        if (En())
+            explanation = explanation.Replace("<br>", "");
         PushFontSize(g, 11);
         TextLayout.Draw(g, explanation, 29, 181, 183, 31, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
         BackFontSize(g);
@@ -95,21 +98,23 @@ partial class SubForm
 
     void DrawConfigRow(Graphics g, int row, int y)
     {
+        // Chinese labels are longer.
+        var (left, right) = Zh_CN() ? (-2, 6) : (0, 0);
         if (row == select_)
-            g.FillRect(23, y - 2, 67, 16, AppData.COLOR_SELECTRECT);
-        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_NAMES[row]), 29, y, AppData.COLOR_BLACK, 12, 0, row == CONFIG_USERGENDER ? 38 : 55);
+            g.FillRect(23 + left, y - 2, 67, 16, AppData.COLOR_SELECTRECT);
+        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_NAMES[row]), 29 + left, y, AppData.COLOR_BLACK, 12, 0, row == CONFIG_USERGENDER ? 38 : 55);
         GameView.AddTouch(g, GameView.ID_KEYDOWN, -120, y - 4, 198, 24, GameView.VALUE_SELECT + row);
 
         var choice = GetConfigChoice(row, GetTouchValue(CONFIG_VALUES[row], 0));
         if (row is CONFIG_BGM or CONFIG_SE)
         {
-            DrawVolume(g, row, y, choice);
+            DrawVolume(g, row, y, choice, 79 + right);
             return;
         }
         if (row == CONFIG_USERGENDER)
         {
-            g.ClipRect(59, y - 7, 40, 20, true);
-            Draw_windowCharaFrame(g, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_TATI, 1, 0, 79, y + 20, 0);
+            g.ClipRect(59 + right, y - 7, 40, 20, true);
+            Draw_windowCharaFrame(g, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_TATI, 1, 0, 79 + right, y + 20, 0);
             g.PopClip();
         }
         for (var i = 0; i < 2; i++)
@@ -134,9 +139,9 @@ partial class SubForm
                 TouchOption.Create().ExtendValues(GameView.VALUE_SELECT + row));
     }
 
-    void DrawVolume(Graphics g, int row, int y, int level)
+    void DrawVolume(Graphics g, int row, int y, int level, int x)
     {
-        DrawString_colorAndFontSize(g, JInteger.ToString(level), 83, y, stateColor, 12, Graphics.ANCHOR_RIGHT);
+        DrawString_colorAndFontSize(g, JInteger.ToString(level), x, y, stateColor, 12, Graphics.ANCHOR_RIGHT);
         GameView.AddTouch(g, GameView.ID_MINUS, 87, y - 9, 31, 30, GameView.VALUE_SELECT + row,
             TouchOption.Create().ExtendValues(GameView.VALUE_KEY + GameView.KEYID_LEFT));
         GameView.AddTouch(g, GameView.ID_PLUS, 184, y - 9, 31, 30, GameView.VALUE_SELECT + row,

@@ -16,6 +16,12 @@ partial class SubForm
     {
         if (frame_ == 1 && eventIds_[page_] is >= EVENTTYPE_HAPPY and <= EVENTTYPE_RANKUP and var id)
             apdat_.PlayJingle(AppData.RESSOUND_SND_JINGLE01_HAPPY_RE01 + id);
+        GoOnWithMessage();
+    }
+
+    /// <summary>OK shows the next part of the message at once, and closes it when all of it is there.</summary>
+    void GoOnWithMessage()
+    {
         if (IsConfirmed())
         {
             var next = Array.Find(EVENTMSG_ANIME, time => time > frame_);

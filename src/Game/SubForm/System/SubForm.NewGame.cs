@@ -23,6 +23,9 @@ partial class SubForm
     const int OwnerX = 105;
     const int SecretaryX = 137;
 
+    /// <summary>The player has given a name of his own.</summary>
+    public bool newGame_changeName;
+
     /// <summary>Updates for which the new owner still greets.</summary>
     ref int GreetingTime => ref workI_[WORKI_NEWGAME_FUKIDASI_CNT1];
 
@@ -75,6 +78,16 @@ partial class SubForm
 
     /// <param name="ret">Null: the old name stays.</param>
     void OnFinishMethod_setNewGameTownName(string ret) => apdat_.frmTitle_.newGameParam_townName_ = ret ?? apdat_.frmTitle_.newGameParam_townName_;
+
+    /// <summary>For a game that also asks who runs the resort.</summary>
+    void OnFinishMethod_setNewGameCharaName(string ret)
+    {
+        if (ret == null)
+            return;
+        apdat_.characterData_[0].Set_name(ret);
+        newGame_changeName = true;
+        apdat_.frmTitle_.newGameParam_charaName_ = ret;
+    }
 
     void StartNewGame()
     {

@@ -26,6 +26,12 @@ partial class SubForm
 
     void Update_review()
     {
+        // Nowhere to write one: no question, and no present for an answer.
+        if (!Config.HasStorePage)
+        {
+            Pop();
+            return;
+        }
         if (page_ == 1)
         {
             Lib.OpenStoreReview();

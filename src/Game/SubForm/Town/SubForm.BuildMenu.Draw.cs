@@ -10,6 +10,7 @@ partial class SubForm
     static readonly int openTabColor = Graphics.GetColorOfRGB(194, 174, 136);
     static readonly int tabColor = Graphics.GetColorOfRGB(138, 165, 170);
     static readonly int costBarColor = Graphics.GetColorOfRGB(255, 255, 255, 128);
+    static readonly int nameStripColor = Graphics.GetColorOfRGB(255, 255, 255, 204), soldOutColor = Graphics.GetColorOfRGB(0, 0, 0, 77);
 
     void Draw_type_build_yoko(Graphics g)
     {
@@ -69,21 +70,10 @@ partial class SubForm
     /// <param name="updateCnt">Moves the picture.</param>
     public void Draw_type_build_element_newVer_yoko(Graphics g, int ox, int oy, int baseW, int baseH, int tenantDataId, int updateCnt)
     {
-        g.FillRect(ox, oy, baseW, baseH, cellLineColor);
-        g.FillRect(ox + 1, oy + 1, baseW - 2, baseH - 2, cellColor);
+        DrawBuildPicture(g, ox, oy, baseW, baseH, tenantDataId, updateCnt);
         if (tenantDataId == EmptyCell)
             return;
         var row = tenantDataId >= 0 ? apdat_.tenantData_[tenantDataId] : null;
-        var x = ox + baseW / 2 - 30;
-        g.ClipRect(ox + 1, oy + 1, baseW - 2, baseH - 2, true);
-        if (row != null)
-            MapchipData.Draw_mapchip(g, x + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + 26, row.id_, row.Get_defaultDispDirect(), updateCnt, false);
-        else if (tenantDataId == TenantData.TENANTMOVE_TENANTID)
-            DrawQuillonSeb(g, x, oy + 20, AppData.RESQUILLONCOM_SEB_MOVE, 0);
-        else
-            g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_DESTRUCT00], x, oy + 20);
-        g.PopClip();
-
         g.FillRect(ox + 1, oy + baseH - 12, baseW - 2, 11, costBarColor);
         if (row != null)
         {
@@ -100,8 +90,57 @@ partial class SubForm
             apdat_.Draw_money(g, middle, oy + baseH - 12, GetToolCost(tenantDataId), GetPriceDigits(IsAffordable(tenantDataId)), Graphics.ANCHOR_CENTER, 0);
     }
 
+    static void DrawBuildPicture(Graphics g, int ox, int oy, int baseW, int baseH, int tenantDataId, int updateCnt)
+    {
+        g.FillRect(ox, oy, baseW, baseH, cellLineColor);
+        g.FillRect(ox + 1, oy + 1, baseW - 2, baseH - 2, cellColor);
+        if (tenantDataId == EmptyCell)
+            return;
+        var row = tenantDataId >= 0 ? apdat_.tenantData_[tenantDataId] : null;
+        var x = ox + baseW / 2 - 30;
+        g.ClipRect(ox + 1, oy + 1, baseW - 2, baseH - 2, true);
+        if (row != null)
+            MapchipData.Draw_mapchip(g, x + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + 26, row.id_, row.Get_defaultDispDirect(), updateCnt, false);
+        else if (tenantDataId == TenantData.TENANTMOVE_TENANTID)
+            DrawQuillonSeb(g, x, oy + 20, AppData.RESQUILLONCOM_SEB_MOVE, 0);
+        else
+            g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_DESTRUCT00], x, oy + 20);
+        g.PopClip();
+    }
+
+    /// <summary>An upright cell with the name on top. No screen draws it.</summary>
+    /// <param name="subFormType">Not used.</param>
+    public void Draw_type_build_element_newVer(Graphics g, int ox, int oy, int baseW, int baseH, int tenantDataId, int subFormType)
+    {
+        DrawBuildPicture(g, ox, oy, baseW, baseH, tenantDataId, frame2_);
+        if (tenantDataId == EmptyCell)
+            return;
+        var row = tenantDataId >= 0 ? apdat_.tenantData_[tenantDataId] : null;
+        g.FillRect(ox + 1, oy + 1, baseW - 2, 15, nameStripColor);
+        DrawString_colorAndFontSizeLimit(g, GetBuildingText(tenantDataId).Name, ox + baseW / 2, oy + 4, AppData.COLOR_BLUE, 10, Graphics.ANCHOR_CENTER, Math.Min(94, baseW - 4));
+        apdat_.Draw_money(g, ox + baseW - 3, oy + baseH - 12, GetToolCost(tenantDataId), GetPriceDigits(IsAffordable(tenantDataId)), Graphics.ANCHOR_RIGHT, 0);
+        if (row == null)
+            return;
+        if (row.Is_new())
+            Draw_newMark(g, ox + 2, oy + 12, frame2_);
+        if (row.mapchipPattern_ != TenantData.MAPCHIPPATTERN_1_1)
+            row.Draw_size(g, ox + 3, oy + baseH - 13);
+        if (!row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
+            return;
+        apdat_.Draw_multiValue(g, ox + baseW - 3, oy + 18, row.Get_haveNum(), AppData.RESCOMNUMBER_SEB_NUMBER02, AppData.NUMF_MULTI, 0, Graphics.ANCHOR_RIGHT);
+        if (row.Get_haveNum() == 0)
+            g.FillRect(ox, oy, baseW, baseH, soldOutColor);
+    }
+
     /// <summary>Prices that the player can't pay are red.</summary>
     static int GetPriceDigits(bool isAffordable) => isAffordable ? AppData.RESCOMNUMBER_SEB_NUMBER02 : AppData.RESCOMNUMBER_SEB_NUMBER06;
+
+    static (string Name, string Explanation) GetBuildingText(int id) => id switch
+    {
+        TenantData.DESTRUCT_TENANTID => (LT("撤去"), LT("施設やｺﾞﾙﾌｺｰｽｵﾌﾞｼﾞｪｸﾄを撤去します")),
+        TenantData.TENANTMOVE_TENANTID => (LT("配置替え"), LT("施設やｺﾞﾙﾌｺｰｽｵﾌﾞｼﾞｪｸﾄを移動します")),
+        _ => (apdat_.tenantData_[id].Get_name(false), apdat_.tenantData_[id].explain_),
+    };
 
     /// <summary>Name, kind and explanation under the cells.</summary>
     static void DrawChosenBuilding(Graphics g, int id)
@@ -110,12 +149,7 @@ partial class SubForm
         g.FillRect(7, 212, 226, 1, valueColor);
         if (id == EmptyCell)
             return;
-        var (name, explanation) = id switch
-        {
-            TenantData.DESTRUCT_TENANTID => (LT("撤去"), LT("施設やｺﾞﾙﾌｺｰｽｵﾌﾞｼﾞｪｸﾄを撤去します")),
-            TenantData.TENANTMOVE_TENANTID => (LT("配置替え"), LT("施設やｺﾞﾙﾌｺｰｽｵﾌﾞｼﾞｪｸﾄを移動します")),
-            _ => (apdat_.tenantData_[id].Get_name(false), apdat_.tenantData_[id].explain_),
-        };
+        var (name, explanation) = GetBuildingText(id);
         DrawString_colorAndFontSizeLimit(g, name, 13, 197, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 110);
         if (id >= 0)
         {

@@ -26,7 +26,7 @@ partial class SubForm
             buildList_[tab] = new Vector<int>();
         foreach (var row in apdat_.tenantData_)
         {
-            if (!row.Is_data_singBoard() && row.state_ != TenantData.STATE_UNFINDED && row.Check(TenantData.FLAG_BUILDABLE)
+            if (!row.Is_data_singBoard() && (row.state_ != TenantData.STATE_UNFINDED || MyConfig.DEBUG_CHECK_BUILD_POS) && row.Check(TenantData.FLAG_BUILDABLE)
                 && row.category_ < buildList_.Length && !row.Is_publicRoad())
                 buildList_[row.category_].Add(row.id_);
         }
@@ -65,6 +65,8 @@ partial class SubForm
             UpdateSoftKeyBuildWIndow(id);
         (workI_[WORKI_BUILD_OLD_SELECT], workI_[WORKI_BUILD_OLD_PAGE]) = (select_, page_);
 
+        if (MyConfig.DEBUG_CHECK_BUILD_POS && id >= 0)
+            MovePicture(apdat_.tenantData_[id]);
         if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             if (id != EmptyCell && CanAfford(id))
@@ -81,6 +83,16 @@ partial class SubForm
             var type = row.category_ == BUILD_YOKO_CATEGORY_CLUBHOUSE ? TYPE_TENANT_INFO : TYPE_TENANT_INFO_GOLFOBJ;
             Push(new SubForm(type, 1) { tenantData_ = row });
         }
+    }
+
+    /// <summary>For developers: finds the place of a facility's picture in its cell. OK tells those of all.</summary>
+    void MovePicture(TenantData row)
+    {
+        row.eventWindow_offPos_[1] += (canvas_.CheckKeyRepeat(Canvas.KEY_2) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_1) ? 1 : 0);
+        if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+            return;
+        foreach (var other in apdat_.tenantData_)
+            Log.Print($"{other.id_}\t{other.name_}\t{string.Join(',', other.eventWindow_offPos_)}");
     }
 
     /// <summary>Left and right turn the tab at the edge of the grid; up and down stay in their column.</summary>
