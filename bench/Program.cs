@@ -13,7 +13,7 @@ if (args is [FrameBench.Child, var scene, var folder])
     return;
 }
 
-if (args is [ScreensBench.Child, var saved, var share])
+if (args is [ScreensBench.Child, var saved, var share, ..])
 {
     ScreensBench.RunChild(saved, int.Parse(share));
     return;

@@ -42,7 +42,7 @@ static class ScreensBench
     [
         ("RankForm", 1), ("LanguageForm", 1), ("SpForm", 1), ("KeyboardForm", 1), ("MigrationForm", 1), ("LineupForm", 1), ("InstallForm", 4),
         ("FriendForm", 16), ("BillingForm", 6), ("DialogForm", 5), ("LanguageSelectForm", 1), ("AccountDeleteForm", 1), ("SocialForm", 1),
-        ("ControllerForm", 1), ("SplashForm", 1), ("ReviewForm", 1), ("TrophyManagementForm", 1),
+        ("ControllerForm", 1), ("SplashForm", 1), ("ReviewForm", 1), ("TrophyManagementForm", 1), ("TitleForm", 1),
     ];
 
     static AppData Hub => AppData.GetInstance();
@@ -50,6 +50,17 @@ static class ScreensBench
 
     /// <summary>Nothing lies over the map, and nothing is being built.</summary>
     static bool IsOnMap => Open.GetTopForm() == Hub.frmGame_ && Hub.frmGame_.state_ == GameForm.STATE_MAIN;
+
+    /// <summary>Those whose names the command line has, or all.</summary>
+    static (string Name, Func<FormBase> Make)[] Wanted
+    {
+        get
+        {
+            var arguments = Environment.GetCommandLineArgs();
+            var named = Screens.Where(screen => arguments.Contains(screen.Name.Split(' ')[0])).ToArray();
+            return named.Length > 0 ? named : [.. Screens];
+        }
+    }
 
     static IEnumerable<(string Name, Func<FormBase> Make)> Screens =>
         OneScreen.Names.Select(screen => (screen.Key, (Func<FormBase>)(() => PlayedResort.MakeScreen(screen.Value))))
@@ -59,7 +70,7 @@ static class ScreensBench
     {
         var resort = ResortSave.Get();
         var children = new[] { "", resort }.SelectMany(saves => Enumerable.Range(0, Shares)
-            .Select(share => Process.Start(Environment.ProcessPath, [Child, saves, $"{share}"]))).ToArray();
+            .Select(share => Process.Start(Environment.ProcessPath, [Child, saves, $"{share}", .. Environment.GetCommandLineArgs()[1..]]))).ToArray();
         foreach (var child in children)
             child.WaitForExit();
     }
@@ -115,7 +126,7 @@ static class ScreensBench
             Console.SetOut(new DrawingFaults(faults));
 
             var count = 0;
-            foreach (var (name, make) in Screens.Where((_, i) => i % Shares == share))
+            foreach (var (name, make) in Wanted.Where((_, i) => i % Shares == share))
             {
                 (screen, chance, GameUtil.random) = (name, new Random(++count), new JRandom(count));
                 Tease(make);
