@@ -40,9 +40,10 @@ static class ScreensBench
     /// <summary>With the number of their pages.</summary>
     static readonly (string Name, int Pages)[] forms =
     [
-        ("RankForm", 1), ("LanguageForm", 1), ("SpForm", 1), ("KeyboardForm", 1), ("MigrationForm", 1), ("LineupForm", 1), ("InstallForm", 4),
-        ("FriendForm", 16), ("BillingForm", 6), ("DialogForm", 5), ("LanguageSelectForm", 1), ("AccountDeleteForm", 1), ("SocialForm", 1),
-        ("ControllerForm", 1), ("SplashForm", 1), ("ReviewForm", 1), ("TrophyManagementForm", 1), ("TitleForm", 1),
+        ("RankForm", 1), ("LanguageForm", 1), ("SpForm", 1), ("KeyboardForm", 1), ("MigrationForm", 1), ("LineupForm", 1),
+        ("InstallForm", 4), ("FriendForm", 16), ("BillingForm", 6), ("RestoreForm", 1), ("HttpForm", 1), ("DialogForm", 5),
+        ("LanguageSelectForm", 1), ("AccountDeleteForm", 1), ("SocialForm", 1), ("ControllerForm", 1), ("SplashForm", 1),
+        ("ReviewForm", 1), ("TrophyManagementForm", 1), ("TitleForm", 1),
     ];
 
     static AppData Hub => AppData.GetInstance();

@@ -25,6 +25,7 @@ static class OneForm
         ["BillingForm"] = MakeShopPage,
         ["DialogForm"] = type => new DialogForm(type, "メッセージ", "セーブデータを削除しました", null, false),
         ["GraphicsFontForm"] = _ => DrawTitle(),
+        ["HttpForm"] = _ => new HttpForm((_, _) => Thread.Sleep(20), null),
         ["InstallForm"] = MakeInstallPage,
         ["KeyboardForm"] = _ => KeyboardForm.MakeKeyboardForm(0, "ﾆｯｸﾈｰﾑ", "Larkmoor", 14),
         ["FriendForm"] = MakeFriendPage,
