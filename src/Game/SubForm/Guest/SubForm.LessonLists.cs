@@ -35,7 +35,7 @@ partial class SubForm
         {
             DrawListRow(g, i, 9, y, 213, 18, 5);
             hole.Draw_courseIcon(g, 11, y + 1, true, false);
-            DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 102);
+            DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 104);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_courseParam(Course.COURSEPARAM_DIFFICULT), 168, y + 5, 0, Graphics.ANCHOR_RIGHT);
             DrawLessonCost(g, 221, y + 5, hole);
         }

@@ -90,9 +90,8 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, LT(MENU_STR[menus_[i][0]]), left + 41, y + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 74);
             DrawMenuMarks(g, menus_[i][0], left, y);
             GameView.AddTouch(g, GameView.ID_MAINMENU, left, y + 3, box.Width, box.Height, GameView.VALUE_SELECT + i);
-            // The number of holes stands beside its entry.
             if (isSelected)
-                apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + (menus_[i][0] == MENU_COURSE_CREATE ? 143 : 87), y + 18);
+                apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + 87, y + 18);
         }
         GameView.AddTouch(GameView.ID_KEYCLICK, GameView.KEYID_SOFT2, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
     }
