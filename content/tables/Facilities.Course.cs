@@ -5,10 +5,10 @@ static partial class Facilities
 {
     static Row[] Grounds() =>
     [
-        Ground(Place.Green, ("グリーン", "Green"), ("しま模様のやわらかな芝。ピンの立つ場所", "Soft striped turf. The pin stands here."),
+        Ground(Place.Green, ("グリーン", "Green"), ("コースのピンのまわりに広げる、しま模様の芝", "Striped turf around the pin of a hole."),
             Icon.Green, 90, (4, 9), (2, 6), (1, 3), (3, 4), IsGreen),
         Ground(Place.Fairway, ("フェアウェイ", "Fairway"), ("二色に刈った芝。球がよく飛びます", "Mown in two greens. Balls fly far from here."),
-            Icon.Fairway, 40, (2, 4), (2, 4), (1, 2), (1, 1), IsFairway),
+            Icon.Fairway, 40, (2, 4), (2, 6), (1, 2), (1, 1), IsFairway),
         Ground(Place.Bunker, ("バンカー", "Bunker"), ("白っぽい砂と、だれかの小さなスコップ", "Pale sand and somebody's toy spade."),
             Icon.Bunker, 60, (0, 1), (1, 3), (6, 16), (2, 2), IsBunker),
         Ground(Place.Rough, ("ラフ", "Rough"), ("ひざまでのびた草。球がかくれんぼします", "Knee-high tufts. Balls play hide-and-seek."),

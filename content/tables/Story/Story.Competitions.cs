@@ -24,7 +24,7 @@ static partial class Story
         On(318, "the party's comment", Say(party, Pose.Clap | Pose.SmilingFace, ("いいコースでした！/また開きましょう！", "What a lovely course! Let's do it again!")));
         On(376, "before the popularity", Wren(Pose.Good, ("コンペのうわさで、/人気が上がりますよ。", "People are talking about it. That makes us popular.")));
         On(390, "first competition is over", Wren(Pose.Smile, ("コンペは何度でも開けます。/そのたび、仲間が増えます。", "We can do this as often as we like. Each time they bring more friends.")));
-        On(382, "competition over", new Message(Picture.Happy, ("<0>/無事に終わりました！", "The <0> is over. Well played!")));
+        On(382, "competition over", new Message(Picture.Happy, ("<0>は/無事に終わりました！", "The <0> is over. Well played!")));
         On(403, "nobody finished", new Message(Picture.Sad, ("<0>/だれも終われませんでした…", "Nobody finished the <0>...")));
 
         // The Lark Open

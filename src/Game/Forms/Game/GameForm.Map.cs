@@ -131,7 +131,8 @@ partial class GameForm
             Draw_buildObj(g);
             DrawDragArrows(g);
         }
-        else if (state_ == STATE_MAIN)
+        // On its way to a menu the mouse means no land.
+        else if (state_ == STATE_MAIN && GameView.FindMainMenu() == null)
             udat_.Draw_extendArea(g, Camera.camera_address);
         return true;
     }

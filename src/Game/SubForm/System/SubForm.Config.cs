@@ -133,7 +133,11 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 56 - room / 2, y + 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
             12, Graphics.ANCHOR_CENTER, room - 1);
         if (isLocked)
+        {
             g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK], x, y);
+            // The explanation of the row says what opens it.
+            GameView.AddTouch(g, GameView.ID_KEYDOWN, x, y, 57, 15, GameView.VALUE_SELECT + row);
+        }
         else
             GameView.AddTouch(g, GameView.ID_KEYDOWN, x, y, 57, 15, Tv(CONFIG_VALUES[row], GetConfigValue(row, choice)),
                 TouchOption.Create().ExtendValues(GameView.VALUE_SELECT + row));
