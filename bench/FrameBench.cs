@@ -33,7 +33,7 @@ static class FrameBench
         foreach (var (name, text, limit) in scenes.Where(scene => !scenes.Any(s => wanted.Contains(s.Name)) || wanted.Contains(scene.Name)))
         {
             var runs = Enumerable.Range(0, Runs).Select(_ => Start(name, folder)).ToArray();
-            Console.WriteLine($"{text}: {runs.Min(run => run[0]):F1} % of a core (at most {limit}), {runs.Min(run => run[1])} MB of memory without the system's shared files, {runs.Min(run => run[3])} MB with them, {runs.Min(run => run[2])} bytes of garbage a frame");
+            Console.WriteLine($"{text}: {runs.Min(run => run[0]):F1} % of a core (at most {limit}), {runs.Min(run => run[1])} MB of memory without the system's shared files, {runs.Min(run => run[3])} MB with them, {runs.Min(run => run[2])} bytes of garbage in a usual frame, {runs.Min(run => run[4])} on average");
         }
     }
 
@@ -66,7 +66,8 @@ static class FrameBench
     {
         int frame;
         TimeSpan begin, least = TimeSpan.MaxValue;
-        long garbage;
+        readonly long[] garbage = new long[Parts * FramesOfPart];
+        long allocated;
 
         public override void OnUpdate()
         {
@@ -105,19 +106,24 @@ static class FrameBench
             }
             // Whoever wants to talk is heard to the end.
             Machine.Input.SetKey(Key.Return, FormManager.GetInstance().GetTopForm() is SubForm && frame % 4 < 2);
-            if (frame < WarmUp || (frame - WarmUp) % FramesOfPart != 0)
-                return;
+            if (frame > WarmUp)
+                garbage[frame - WarmUp - 1] = GC.GetAllocatedBytesForCurrentThread() - allocated;
+            if (frame >= WarmUp && (frame - WarmUp) % FramesOfPart == 0)
+                Measure(frame);
+            allocated = GC.GetAllocatedBytesForCurrentThread();
+        }
+
+        void Measure(int frame)
+        {
             var now = Environment.CpuUsage.TotalTime;
             if (frame > WarmUp && now - begin < least)
                 least = now - begin;
             if (frame == WarmUp + Parts * FramesOfPart)
             {
                 var percent = least.TotalSeconds * 20 / FramesOfPart * 100;
-                Console.WriteLine($"{percent:F2} {GetOwnMemory() >> 10} {(GC.GetAllocatedBytesForCurrentThread() - garbage) / Parts / FramesOfPart} {Environment.WorkingSet >> 20}");
+                Console.WriteLine($"{percent:F2} {GetOwnMemory() >> 10} {garbage.Order().ElementAt(garbage.Length / 2)} {Environment.WorkingSet >> 20} {garbage.Average():F0}");
                 MainLoop.Quit();
             }
-            if (frame == WarmUp)
-                garbage = GC.GetAllocatedBytesForCurrentThread();
             begin = now;
         }
     }

@@ -11,8 +11,8 @@ sealed unsafe class GlTexture : ITexture
     bool isAllocated;
 
     /// <summary>
-    /// The whole picture as the card has it, for whoever reads pixels: the card needs a long time to answer. Only what others
-    /// draw into has none, and the memory is free for better use at any time.
+    /// The whole picture as the card has it, for whoever reads pixels: a real card needs a long time to answer. What others draw into
+    /// has none, and the memory is free for better use at any time.
     /// </summary>
     readonly WeakReference<int[]?> copy = new(null);
 
@@ -141,7 +141,7 @@ sealed unsafe class GlTexture : ITexture
     {
         if (!copy.TryGetTarget(out var all))
         {
-            if (IsTarget || width != Width || height != Height || argb.Length > LargestCopy)
+            if (IsTarget || device.IsProcessor || width != Width || height != Height || argb.Length > LargestCopy)
                 return;
             copy.SetTarget(all = GC.AllocateUninitializedArray<int>(width * height));
         }

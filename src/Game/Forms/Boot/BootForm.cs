@@ -120,12 +120,11 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
             ChangeState(STATE_LOAD);
             Load();
             apdat_.SaveSystem();
-            // Decoding leaves a hundred megabytes that nobody needs again.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             var isWatched = frame_main >= WatchedUpdates;
             bowWait_ = isWatched ? FullBarUpdates : 1;
             if (!isWatched)
                 UiThread.Run(Hurry);
+            _ = GiveMemoryBack();
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
@@ -137,6 +136,13 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         {
             th_ = null;
         }
+    }
+
+    /// <summary>Decoding leaves a hundred megabytes that nobody needs again. They can wait until the title is there.</summary>
+    static async Task GiveMemoryBack()
+    {
+        await Task.Delay(1000);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>The title needn't wait until the next frame is due.</summary>

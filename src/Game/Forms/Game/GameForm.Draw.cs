@@ -47,18 +47,17 @@ partial class GameForm
             udat_.Draw_bonusReport(g);
     }
 
-    static readonly object[] compeButton = [SYSTEMBUTTON_GAMEFORM_COMPEBUTTON, 0];
+    static readonly object[] compeButton = [SYSTEMBUTTON_GAMEFORM_COMPEBUTTON, AppData.RESGOLFCOM_IMG_COMPE_INFO];
+    static readonly object[] openTournamentButton = [SYSTEMBUTTON_GAMEFORM_COMPEBUTTON, AppData.RESGOLFCOM_IMG_COMPE_INFO_OPEN];
 
     /// <summary>The leaders of the running competition; a tap shows everybody.</summary>
     void DrawCompetition(Graphics g)
     {
-        var image = udat_.Get_compeData().Is_openTournament() ? AppData.RESGOLFCOM_IMG_COMPE_INFO_OPEN : AppData.RESGOLFCOM_IMG_COMPE_INFO;
+        var button = udat_.Get_compeData().Is_openTournament() ? openTournamentButton : compeButton;
+        var image = (int)button[1];
         var x = view_.GetGameWidth() - apdat_.resGolfCom_.img[image].width_;
         if (IsTopFormMain())
-        {
-            compeButton[1] = image;
-            systemButton_.Draw(g, x, 44, GetTouchCommand_click(GameView.KEYID_3, 0, 0, 1, 0, -1), compeButton);
-        }
+            systemButton_.Draw(g, x, 44, GetTouchCommand_click(GameView.KEYID_3, 0, 0, 1, 0, -1), button);
         else
             udat_.Draw_openTournamentInfo(g, x, 44, image);
     }
