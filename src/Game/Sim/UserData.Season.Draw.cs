@@ -113,7 +113,12 @@ partial class UserData
     static void DrawRankedHole(Graphics g, int ox, int y, int place, Course hole)
     {
         apdat_.DrawNumImage(g, place == 0 ? AppData.RESCOMNUMBER_SEB_NUMBER05_2 : AppData.RESCOMNUMBER_SEB_NUMBER05, place + 1, ox + 33, y, 0, Graphics.ANCHOR_RIGHT);
-        SubForm.DrawString_colorAndFontSizeLimit(g, hole?.Get_courseNumberName() ?? "－－－", ox + 38, y + 2, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_LEFT, 95);
+        const int Room = 105;
+        var name = hole?.Get_courseNumberName() ?? "－－－";
+        // Small letters read worse than a name without its number.
+        if (SubForm.Get_strLen(g, name, 10) >= Room)
+            name = hole.Get_courseName();
+        SubForm.DrawString_colorAndFontSizeLimit(g, name, ox + 38, y + 2, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_LEFT, Room);
         if (hole != null)
         {
             var points = hole.Get_pointGood();
