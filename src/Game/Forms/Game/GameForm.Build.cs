@@ -21,6 +21,10 @@ partial class GameForm
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
+        // The bar about whoever was under the cursor would lie under what the tool asks.
+        apdat_.camera.Set_cursorChara(null);
+        apdat_.camera.Set_subTenant_(null);
+        udat_.Set_btmBarDrawInfo(false);
         var (tool, row) = (TenantData.tenantBuildId, TenantData.Get_buildTenantData());
         if (tool == TenantData.DESTRUCT_TENANTID)
             SetLeftSoftLabel(AppData.SOFT_NONE);

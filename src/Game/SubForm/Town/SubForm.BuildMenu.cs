@@ -158,9 +158,6 @@ partial class SubForm
             TakeInHand(row, row.type_ is TenantData.TYPE_ROAD or TenantData.TYPE_RIVER ? TenantData.TBMODE_B_ROAD1 : TenantData.TBMODE_B_TENANT);
             udat_.SetIsExistBuildNew();
         }
-        apdat_.camera.Set_cursorChara(null);
-        apdat_.camera.Set_subTenant_(null);
-        udat_.Set_btmBarDrawInfo(false);
     }
 
     void ExplainBuilding(TenantData row)
