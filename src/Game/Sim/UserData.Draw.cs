@@ -44,7 +44,7 @@ partial class UserData
     {
         if (Course.sharedTiles_.IsEmpty())
             return;
-        g.PushRenderMode(Graphics.OP_ADD, 160, 95);
+        g.PushRenderMode(Graphics.OP_ADD, 210, 60);
         foreach (var tile in Course.sharedTiles_)
         {
             Camera.ConvertScreenToCamera(Map.MAPCHIP_SPOS[tile.address_[1]][tile.address_[0]], work_cpos);
