@@ -35,13 +35,13 @@ static partial class Story
             OpenMenu(HoleMenu));
 
         // Nobody may be kept from his second hole by slow guests.
-        When("0,15,12", 460, "plan found early",
+        When("0,15,12&1,2,335", 460, "plan found early",
             Wren(Pose.Good, ("ずいぶん立派になりましたね。/そろそろ、コースも/増やせますよ。", "This place is coming along nicely. I think we're ready to lay out more holes.")),
             OpenMenu(HoleMenu));
-        When("0,4,5", 461, "plan found in May",
+        When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
             Wren(Pose.Good, ("五月です。芝がのびています。/増やすなら、いまです。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
-        When("0,4,6", 462, "the neighbour's moor",
+        When("0,4,6&1,2,389", 462, "the neighbour's moor",
             Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックだ。/…芝のにおいが、する…！", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
             Do("32,3,0,0"));
 
