@@ -30,7 +30,7 @@ static class Popups
         Add(("<0>のバスが着きます", "A bus: <0>!"), pose: Pose.Cheer, wait: 5);
         Add(("<0>が開けるようになりました", "We may hold the <0>."), Who.Briar, Pose.Good);
         Add(("<0>のバスが着きます", "A bus: <0>!"), pose: Pose.Cheer);
-        Add(("<0>をまた宣伝できるぞ！", "<0> makes headlines again!"), Who.Jay, Pose.Good);
+        Add(("<0>を宣伝できるぞ！", "<0> makes headlines!"), Who.Jay, Pose.Good);
         Add(("<0>", "<0>"));
         Add(("要望を引き受けました", "We said yes to a request."), pose: Pose.Good);
         Add(("レッスン希望が<0>件あります", "Lessons asked for: <0>"), pose: Pose.Think);

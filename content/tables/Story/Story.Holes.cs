@@ -47,7 +47,7 @@ static partial class Story
         On(359, "first shot on the second hole", Do("48,3"), Wren(Pose.Hurrah, ("<0>で、/はじめての一打です！", "The first shot on <0>!")));
         On(384, "second hole played",
             Say(briar, Pose.Good, ("ふむ。二つ目の穴か。/よい音がしたぞ。", "Hm. A second hole. It made a good sound."),
-                ("協会の星がほしければ、/この紙の四つをそろえなさい。/インクは…なみだではない。", "If you want a star, bring me the four things on this form. That is not a tear. It's ink.")),
+                ("協会の星がほしければ、/役場の紙の四つをそろえなさい。/インクは…なみだではない。", "If you want a star, bring me the four things on the form in your office. That is not a tear. It's ink.")),
             OpenMenu(RankMenu));
         On(402, "strengthening opened", Wren(Pose.Good, ("自然ポイントを使うと、/コースの施設を/強くできます。", "Nature points make the things on a hole stronger.")));
         On(383, "hole object at its best", Wren(Pose.Hurrah, ("<0>は、もう最高です。/これ以上は、まぶしい。", "The <0> can't get any better. It's already dazzling.")));

@@ -8,9 +8,9 @@ static partial class Story
         int id = 463;
         void Scene(int year, int month, string name, Talk talk, Command gift) => When($"0,3,{year},{year}&0,4,{month}", id++, name, talk, gift);
 
-        Scene(1, 7, "nest on the tee", Wren(Pose.Think, ("一番のスタートに、/ひばりが巣をつくりました。/そっと、よけて打ちましょう。", "A lark is nesting on the first tee. Let's play around it. Quietly.")), Gift(hearts: 3));
+        Scene(1, 7, "nest on the tee", Wren(Pose.Think, ("一番ホールのティーに、/ひばりが巣をつくりました。/そっと、よけて打ちましょう。", "A lark is nesting on the first tee. Let's play around it. Quietly.")), Gift(hearts: 3));
         Scene(1, 9, "scarecrow gives directions", Wren(Pose.Smile, ("かかしに道を聞いた方が、/右と左、両方から/帰ってきました。", "Somebody asked the scarecrow for directions and came back from both.")), Gift(nature: 5));
-        Scene(1, 11, "sheep wins the raffle", Wren(Pose.Hurrah, ("福引きの一等は、/ひつじでした。/賞品は芝刈り機です。", "First prize in the raffle went to a sheep. It was a lawn mower.")), Gift(money: 300));
+        Scene(1, 11, "sheep wins the raffle", Wren(Pose.Hurrah, ("一等を当てたのは、/ひつじでした。/賞品は芝刈り機です。", "First prize in the raffle went to a sheep. It was a lawn mower.")), Gift(money: 300));
         Scene(2, 1, "snow on the flags", Wren(Pose.Good, ("旗に雪がつもりました。/とけるまで、/白旗ではありません。", "There's snow on the flags. We are not surrendering.")), Gift(hearts: 3));
         Scene(2, 3, "first lark", Wren(Pose.Smile, ("今年はじめてのひばりです。/去年のいとこ、だそうです。", "The first lark of the year. A cousin of last year's, I'm told.")), Gift(nature: 5));
         Scene(2, 5, "fog", Wren(Pose.Think, ("霧でコースが一つ/消えました。/一時間で、戻りました。", "The fog took one of our holes away. It brought it back after an hour.")), Gift(money: 300));
