@@ -49,7 +49,8 @@ static partial class Story
             Say(marrow, Pose.Smile, ("いい<0>だねえ。/うちの荷車にも、/いろいろあるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
                 ("お代は気持ちでいいよ。/いや、ほんとに/気持ちしか取らないんだ。", "Pay me in kind words. No, really. I only take hearts.")),
             OpenMenu(ShopMenu));
-        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/二か月ごとに届きますから、/少しだけお待ちを。", "<0> has sold out! New stock comes every second month, so hold on.")));
+        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/二か月ごとに届きますから、/少しだけお待ちを。", "<0> has sold out! New stock comes every second month, so hold on."),
+            ("看板が「LEVEL UP」に/なったお店は、/クリックすると育ちます。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
         On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう手元にありません。", "We have no <0> left.")));
     }
 }
