@@ -41,9 +41,9 @@ static partial class Story
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
             Wren(Pose.Good, ("五月です。芝がのびています。/増やすなら、いまです。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
-        When("0,4,6&1,2,389", 462, "the neighbour's moor",
+        When("0,4,6&1,2,389&0,7,150", 462, "the neighbour's moor",
             Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックだ。/…芝のにおいが、する…！", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
-            Do("32,3,0,0"));
+            Do("32,3,0,0"), Do("6,1"), Do("48,10"));
 
         On(351, "first food shop",
             Say(marrow, Pose.Smile, ("いい<0>だねえ。/うちの荷車にも、/いろいろあるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),

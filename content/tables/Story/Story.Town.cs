@@ -47,7 +47,7 @@ static partial class Story
         // Land
         On(389, "land offered",
             Wren(Pose.Good, ("となりの荒れ地を/買えることになりました。/柵の外をクリックしてください。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
-            Do("6,20"), Do("32,3,0,0"));
+            Do("6,20"), Do("32,3,0,0"), Do("6,1"), Do("48,10"));
         On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
 
         // Advertising

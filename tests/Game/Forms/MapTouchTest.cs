@@ -46,6 +46,25 @@ public sealed class MapTouchTest : IDisposable
     }
 
     [Fact]
+    public void Who_offers_land_shows_it()
+    {
+        const int Offer = 462;
+        ResortStage.Player.storePopuarPoint_ = 200;
+        ResortStage.Hub.ExecEvent(Offer, null, null);
+        var isOver = 0;
+        Game.Until(() =>
+        {
+            isOver = GameForm.IsTopFormMain() ? isOver + 1 : 0;
+            if (isOver == 0)
+                Game.Press(Key.Return);
+            return isOver > 20 && ResortStage.Player.Check_eventFlg(UserData.EVENTFLG_EXTEND);
+        });
+        var place = new int[2];
+        Camera.ConvertScreenToAddress([(int)Camera.pos.x_, (int)Camera.pos.y_], place);
+        Assert.NotNull(ExtendData.Get_extendData(place));
+    }
+
+    [Fact]
     public void What_the_mouse_rests_on_stays_selected_for_a_moment_after_it_has_left()
     {
         // A guest who walks past would be selected in its place.

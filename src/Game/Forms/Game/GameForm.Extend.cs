@@ -70,13 +70,24 @@ partial class GameForm
         (extend_w, extend_h) = (land.extendW_, land.extendH_);
     }
 
-    /// <summary>Finds the middle of the land, where the view glides to.</summary>
-    public void Set_extendParam()
+    public void Set_extendParam() => FindMiddle(BoughtLand);
+
+    /// <summary>Of the land, where the view glides to.</summary>
+    void FindMiddle(ExtendData land)
     {
         const int HalfTile = 50;
-        SelectLand(BoughtLand);
+        SelectLand(land);
         Camera.ConvertAddressToGlobal(extend_address[0] - extend_w / 2, extend_address[1] + extend_h / 2, extend_goalPos);
         extend_goalPos.Add(extend_w % 2 * HalfTile - HalfTile, 0, extend_h % 2 * HalfTile + HalfTile);
+    }
+
+    /// <summary>The next look of a story goes to the golf land that is for sale.</summary>
+    public void AimAtLand()
+    {
+        if (Array.Find(apdat_.extendData_, row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.Is_extendAble()) is not { } land)
+            return;
+        FindMiddle(land);
+        Camera.ConvertGlobalToScreen(extend_goalPos, cameraMoveGoalSpos);
     }
 
     /// <summary>Opens the land.</summary>

@@ -110,6 +110,7 @@ partial class SubForm
                 break;
             case ANIME_GETOBJEVENT_PRIZETYPE_EXTEND:
                 udat_.On_eventFlg(UserData.EVENTFLG_EXTEND);
+                apdat_.frmGame_.AimAtLand();
                 break;
             case ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE:
                 udat_.On_eventFlg(UserData.EVENTFLG_TENANTMOVE);
