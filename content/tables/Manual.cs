@@ -18,7 +18,7 @@ static class Manual
             "矢印：選ぶ、地図を動かす<br>Enter：決定　Esc：戻る<br>Ｍ：メニュー<br>左Shift：左下のボタン<br>右Shift：右下のボタン",
             "Arrows: choose, move the map<br>Enter: OK    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
         Add(("建設", "Building"), (
-            "メニューの「建設」で<br>施設を選び、場所を決めます。<br>お店には、となりに<br>通路がいります。<br>撤去は一マス五十Ｇです。",
+            "メニューの「建設」で<br>施設を選び、場所を決めます。<br>お店には、となりに<br>通路がいります。<br>撤去は一マス50Gです。",
             "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Clearing a tile costs 50 G."));
         Add(("お店", "Shops"), (
             "お客さまが使うほど<br>お店はレベルアップします。<br>品質が高いと、<br>たくさん売れます。<br>在庫は二か月ごとに届きます。",
