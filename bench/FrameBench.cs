@@ -115,6 +115,9 @@ static class FrameBench
 
         void Measure(int frame)
         {
+            // What was called often enough is compiled once more, better, in the background. At the usual pace that is over long before.
+            if (frame == WarmUp)
+                Thread.Sleep(2000);
             var now = Environment.CpuUsage.TotalTime;
             if (frame > WarmUp && now - begin < least)
                 least = now - begin;

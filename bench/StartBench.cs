@@ -17,18 +17,19 @@ static class StartBench
 
     sealed class Game : main.Main
     {
-        TimeSpan shown;
+        DateTime shown;
 
         public override void OnUpdate()
         {
-            var now = DateTime.Now - Process.GetCurrentProcess().StartTime;
             // The title was drawn in the frame before this one.
             if (shown == default && GetFormManager().GetTopForm() is TitleForm { draw_: > 0 })
-                shown = now;
+                shown = DateTime.Now;
             base.OnUpdate();
-            if (shown == default || (now - shown).TotalSeconds < 2)
+            if (shown == default || (DateTime.Now - shown).TotalSeconds < 2)
                 return;
-            Console.WriteLine($"{shown.TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
+            // Only now, as to ask for it takes time too.
+            var start = Process.GetCurrentProcess().StartTime;
+            Console.WriteLine($"{(shown - start).TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
             MainLoop.Quit();
         }
     }
