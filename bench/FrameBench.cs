@@ -106,6 +106,9 @@ static class FrameBench
             }
             // Whoever wants to talk is heard to the end.
             Machine.Input.SetKey(Key.Return, FormManager.GetInstance().GetTopForm() is SubForm && frame % 4 < 2);
+            // What is called often is counted, then compiled better, both in the background. At the usual pace that is over long before.
+            if (frame <= WarmUp && frame % FramesOfPart == 0)
+                Thread.Sleep(500);
             if (frame > WarmUp)
                 garbage[frame - WarmUp - 1] = GC.GetAllocatedBytesForCurrentThread() - allocated;
             if (frame >= WarmUp && (frame - WarmUp) % FramesOfPart == 0)
@@ -115,9 +118,6 @@ static class FrameBench
 
         void Measure(int frame)
         {
-            // What was called often enough is compiled once more, better, in the background. At the usual pace that is over long before.
-            if (frame == WarmUp)
-                Thread.Sleep(2000);
             var now = Environment.CpuUsage.TotalTime;
             if (frame > WarmUp && now - begin < least)
                 least = now - begin;
