@@ -38,7 +38,7 @@ static partial class Story
         On(325, "pin off the way", Wren(Pose.Think, ("ピンがコースから/はみ出しています。", "The pin isn't on the hole.")));
         On(324, "hole grew", Wren(Pose.Special, ("<0>をどけたら、/コースが広がりました！/かこいを直しましょう。", "Without the <0> the hole has spread! Let's close the gap.")));
         On(449, "too little green", Wren(Pose.Think, ("<0>はグリーンが/小さめです。/パットの前に、一息/つける広さがいいですね。", "<0> has very little green. Give them room to breathe before the putt.")));
-        On(386, "too many holes for the rank", Wren(Pose.Think, ("星が<0>つのうちは、/コースはここまでです。/次の星の条件は、役場の/「ランクアップ」にあります。", "Stars so far: <0>. Before another hole we need another star. What it takes is in the Office, under Rank Up.")));
+        On(386, "too many holes for the rank", Wren(Pose.Think, ("星が<0>つのうちは、/コースはここまでです。/次の星の条件は、役場の/「ランクアップ」にあります。", "Stars so far: <0>. Before another hole we need another star. What it takes is in the Office, under Rank Up.")), OpenMenu(RankMenu));
         On(387, "as many holes as possible", Wren(Pose.Hurrah, ("もう置く場所がないほど/コースがあります！", "There's not a spot left for another hole!")));
         On(407, "hole renumbered", Wren(Pose.Good, ("<0>は/<1>番になりました。", "<0> is now number <1>.")));
         On(408, "cannot move: overlap", Wren(Pose.Think, ("コースが重なっているので/動かせません。", "Two holes share this. It can't be moved.")));

@@ -12,7 +12,7 @@ partial class SubForm
         var (name, value, feature, kind) = GetGenerationUp(type);
         g.FillRect(ox, oy, 226, 21, headingColor);
         var text = LT("特徴:<0><1></co>", $"{AppData.COLOR_TAG_BLUE}\t{name}").Replace("<1>", "");
-        var size = Get_strFitLen_fontSize_pic(g, text, 12, 140, 7);
+        var size = Get_strFitLen_fontSize_pic(g, text, 12, 134, 7);
         DrawString2_colorAndFontSize(g, text, ox + 5, oy + 4 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_LEFT);
         DrawString_colorAndFontSizeLimit(g, LT("世代人気"), ox + 145, oy + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 50);
         apdat_.Draw_plusValue(g, ox + 222, oy + 6, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
