@@ -37,6 +37,8 @@ static class Hints
         // The neighbour may sell before Wren hears of it.
         Add(land, Happened(462), "0,20,0");
         Add(("役場のランクアップで、次の星の条件を見よう", "Menu, Office: see what the next star takes."), Happened(384), Happened(53));
+        // Nothing else may be left to do until the plan is found, which has a hint of its own.
+        Add(("お客さまが遊ぶうちに、二番ホールの話が出ます", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));
         return table;
     }
 }
