@@ -6,6 +6,7 @@ using main;
 using java.util;
 using vanto.nexa.form;
 using vanto.nexa.ui;
+using static Larkmoor.Bench.MonkeyHands;
 
 namespace Larkmoor.Bench;
 
@@ -103,27 +104,6 @@ static class MonkeyBench
             Press(keys[chance.Next(keys.Length)]);
             return;
         }
-        var (x, y) = (chance.Next(Machine.Window.Width), chance.Next(Machine.Window.Height));
-        Machine.Input.MoveMouse(x, y);
-        Machine.Input.SetButton(0, true);
-        Frame();
-        if (chance.Next(5) == 0)
-            Machine.Input.MoveMouse(x + chance.Next(-300, 300), y + chance.Next(-300, 300));
-        Frame();
-        Machine.Input.SetButton(0, false);
-    }
-
-    static void Press(int key)
-    {
-        Machine.Input.SetKey(key, true);
-        Frame();
-        Frame();
-        Machine.Input.SetKey(key, false);
-    }
-
-    static void Frame()
-    {
-        MainLoop.Step();
-        MainLoop.WaitForNextFrame();
+        Tap(chance, chance.Next(Machine.Window.Width), chance.Next(Machine.Window.Height));
     }
 }

@@ -14,6 +14,7 @@ using system.billing.ui;
 using vanto.common.cfg;
 using vanto.nexa.form;
 using vanto.nexa.ui;
+using static Larkmoor.Bench.MonkeyHands;
 
 namespace Larkmoor.Bench;
 
@@ -181,7 +182,7 @@ static class ScreensBench
                 if (chance.Next(2) == 0)
                     Press(keys[chance.Next(keys.Length)]);
                 else
-                    Tap(chance.Next(Machine.Window.Width), chance.Next(Machine.Window.Height));
+                    Tap(chance, chance.Next(Machine.Window.Width), chance.Next(Machine.Window.Height));
             }
         }
 
@@ -212,33 +213,6 @@ static class ScreensBench
                 last = screen;
             console.WriteLine($"{screen} hangs below {Open.GetTopForm()}");
             Environment.Exit(1);
-        }
-
-        static void Press(int key)
-        {
-            Machine.Input.SetKey(key, true);
-            Frame();
-            Frame();
-            Machine.Input.SetKey(key, false);
-            Frame();
-        }
-
-        void Tap(int x, int y)
-        {
-            Machine.Input.MoveMouse(x, y);
-            Machine.Input.SetButton(0, true);
-            Frame();
-            if (chance.Next(5) == 0)
-                Machine.Input.MoveMouse(x + chance.Next(-300, 300), y + chance.Next(-300, 300));
-            Frame();
-            Machine.Input.SetButton(0, false);
-            Frame();
-        }
-
-        static void Frame()
-        {
-            MainLoop.Step();
-            MainLoop.WaitForNextFrame();
         }
     }
 }

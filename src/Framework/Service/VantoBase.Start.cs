@@ -175,14 +175,7 @@ partial class VantoBase
         {
             if (tries > 0)
                 JThread.Sleep(500);
-            var isJapanese = Language.Japanese();
-            var dialog = new Dialog(Config.GUI_DIALOG ? Dialog.DIALOG_ERROR : Dialog.DIALOG_YESNO, isJapanese ? "接続確認" : "Connection");
-            dialog.SetText(isJapanese
-                ? "ネットワークが検出されませんでした。\n電波が無いか、通信が許可されていない可能性があります。"
-                : "Network was not detected. \nOr radio waves do not, there is a possibility that the communication is not permitted.");
-            if (!Config.GUI_DIALOG)
-                dialog.SetButtons(isJapanese ? ["再接続", "中止"] : ["Retry", "Cancel"]);
-            if (dialog.Show() != Dialog.BUTTON_YES || Config.GUI_DIALOG)
+            if (!HttpObject.AsksToRetry("ネットワークが検出されませんでした。", "Network was not detected. "))
                 return false;
         }
         return true;

@@ -3,7 +3,7 @@ using vanto.nexa.system.lineup.ui;
 namespace system.form;
 
 /// <summary>Recommends another game: its banner, and a text that appears line by line.</summary>
-public class LineupForm : MyFormBase
+public class LineupForm : SelectForm
 {
     public const int FORMID_LINEUP = 903;
     public const int TYPE_MAIN = 0;
@@ -19,8 +19,6 @@ public class LineupForm : MyFormBase
 
     public int type_;
 
-    /// <summary>A game, or behind them the way back.</summary>
-    int select_;
     int frame_;
     LineupData[] linups_ = [];
     TextLayout lay_;
@@ -140,17 +138,6 @@ public class LineupForm : MyFormBase
         var area = apdat_.DrawCommand(g, VantoText.LT("タイトル画面へ"), left + 123, y + 14, Graphics.ANCHOR_CENTER, select_ == linups_.Length, 5);
         GameView.AddTouch(g, GameView.ID_DLGCMD, area[0], area[1], area[2], area[3], GameView.VALUE_SELECT + linups_.Length,
             TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).Margin(50, 50, 10, 20));
-    }
-
-    public override int GetTouchValue(int type, int index) =>
-        (type & ~0xFFFF) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type & ~0xFFFF, index);
-
-    public override void SetTouchValue(int type, int value)
-    {
-        if ((type & ~0xFFFF) == GameView.VALUE_SELECT)
-            select_ = value;
-        else
-            base.SetTouchValue(type & ~0xFFFF, value);
     }
 
     public override bool Finish()

@@ -7,7 +7,7 @@ namespace system.form;
 /// The link to the player's account. A screen that offers it draws the badge and hands on the touches that it gets; all else
 /// happens on the server's pages in the player's browser. The routines run on the application.
 /// </summary>
-public class LoginForm : MyFormBase
+public class LoginForm : SelectForm
 {
     public const int FORMID_LOGIN = 911;
 
@@ -21,8 +21,6 @@ public class LoginForm : MyFormBase
 
     /// <summary>A page was opened on which the player may link another account.</summary>
     static bool flgLogin;
-
-    int select_;
 
     public LoginForm(int type) : base(FORMID_LOGIN)
     {
@@ -121,17 +119,6 @@ public class LoginForm : MyFormBase
                 break;
         }
         return false;
-    }
-
-    public override int GetTouchValue(int type, int index) =>
-        (type & ~0xFFFF) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type & ~0xFFFF, index);
-
-    public override void SetTouchValue(int type, int value)
-    {
-        if ((type & ~0xFFFF) == GameView.VALUE_SELECT)
-            select_ = value;
-        else
-            base.SetTouchValue(type & ~0xFFFF, value);
     }
 
     public override string ToString() => "LoginForm";

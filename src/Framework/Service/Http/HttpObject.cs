@@ -63,19 +63,20 @@ public partial class HttpObject(bool retryEnable)
             {
                 if (failures > 1)
                     JThread.Sleep(RetryPause);
-                if (!AsksForMore())
+                if (!AsksToRetry("ネットワーク接続に失敗しました。", "Failure to network connection. "))
                     throw;
             }
         }
     }
 
-    static bool AsksForMore()
+    /// <summary>What has happened, in both languages: the question may come before there are texts.</summary>
+    internal static bool AsksToRetry(string japanese, string english)
     {
         var isJapanese = Language.Japanese();
         var dialog = new Dialog(Config.GUI_DIALOG ? Dialog.DIALOG_ERROR : Dialog.DIALOG_YESNO, isJapanese ? "接続確認" : "Connection");
         dialog.SetText(isJapanese
-            ? "ネットワーク接続に失敗しました。\n電波が無いか、通信が許可されていない可能性があります。"
-            : "Failure to network connection. \nOr radio waves do not, there is a possibility that the communication is not permitted.");
+            ? japanese + "\n電波が無いか、通信が許可されていない可能性があります。"
+            : english + "\nOr radio waves do not, there is a possibility that the communication is not permitted.");
         if (!Config.GUI_DIALOG)
             dialog.SetButtons(isJapanese ? ["再接続", "中止"] : ["Retry", "Cancel"]);
         return dialog.Show() == Dialog.BUTTON_YES && !Config.GUI_DIALOG;
