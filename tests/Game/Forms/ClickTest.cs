@@ -29,6 +29,20 @@ public class ClickTest
         }
     }
 
+    [Fact]
+    public void An_entry_of_the_main_menu_opens_in_place_of_the_one_beside_it()
+    {
+        const int Info = 2, System = 3;
+        using var resort = new ResortStage();
+        ResortStage.Screen.Push_menuForm();
+        resort.Game.Frames(8).Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + Info);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_INFO_MENU));
+        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_SYSTEM_MENU));
+        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_SYSTEM_MENU));
+    }
+
     /// <summary>A talk may lie over it.</summary>
     static bool IsOpen(int type) =>
         Enumerable.Range(0, GameStage.Forms.GetFormsNum()).Any(i => GameStage.Forms.GetForm(i) is SubForm screen && screen.type_ == type);

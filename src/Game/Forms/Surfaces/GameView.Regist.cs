@@ -71,7 +71,7 @@ partial class GameView
             AddFlags(ref opt, TouchOption.FLAG_SAME_ID);
         if (g != null)
             Decorate(g, id, value, opt, ref area);
-        if (!IsFormTouchable() || opt != null && opt.Check(TouchOption.FLAG_CANCEL_COMPONENT))
+        if (!CanTouch(FormManagerBase.GetInstance().GetCurrentForm()) || opt != null && opt.Check(TouchOption.FLAG_CANCEL_COMPONENT))
             return null;
         if (value < 0 && Config.PRINT)
             StopForWrongValue(value);
@@ -100,12 +100,13 @@ partial class GameView
     }
 
     /// <summary>Only the screen on top takes touches. A menu under another menu does so too.</summary>
-    static bool IsFormTouchable()
+    static bool CanTouch(FormBase form)
     {
-        var forms = FormManagerBase.GetInstance();
-        var (drawing, top) = (forms.GetCurrentForm(), forms.GetTopForm());
-        return drawing == top || drawing is SubForm lower && lower.IsMenu() && top is SubForm upper && upper.IsMenu();
+        var top = FormManagerBase.GetInstance().GetTopForm();
+        return form == top || form is SubForm lower && lower.IsMenu() && top is SubForm upper && upper.IsMenu();
     }
+
+    public override bool CanForceRegistTouch(FormBase form) => CanTouch(form);
 
     static void StopForWrongValue(int value)
     {

@@ -91,6 +91,9 @@ partial class GameView
     {
         if (type is not (TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER))
             return;
+        // Whoever presses what the list shows as chosen has seen what he takes.
+        if (type == TouchEvent.TYPE_ENTER && c.Check(TouchOption.FLAG_MARKER) && Get(v) == (short)v && GetTouchEventKey(c.GetKey(), TouchEvent.TYPE_DOWN) != null)
+            markComponentKey_ = c.GetKey();
         Set(v, c);
         if (type != TouchEvent.TYPE_UP)
             return;
@@ -125,7 +128,7 @@ partial class GameView
             canvas_.KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
     }
 
-    /// <summary>Another item of the main menu closes the menu that is open beside it.</summary>
+    /// <summary>Another item of the main menu opens in place of the menu that is open beside it.</summary>
     void OnTouchMainMenu(int type, int v, TouchEvent e)
     {
         if (type is not (TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER))
@@ -140,6 +143,7 @@ partial class GameView
         {
             FormManagerBase.GetInstance().Pop();
             Set(menu, v, e.component);
+            canvas_.KeyClick(Canvas.KEY_SELECT);
         }
     }
 

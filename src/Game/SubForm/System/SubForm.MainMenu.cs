@@ -269,7 +269,7 @@ partial class SubForm
             DrawStringBold_colorAndFontSize(g, LT(MENU_STR[item]), left + (i == select_ ? 48 : 42), y + 18, AppData.COLOR_WHITE, AppData.COLOR_BLACK, 9, Graphics.ANCHOR_CENTER);
             if (IsMenuNew(item))
                 Draw_newMark(g, left + 63, y + 1, frame2_);
-            GameView.AddTouch(g, GameView.ID_MAINMENU, left, y, 80, 40, GameView.VALUE_SELECT + i, TouchOption.Create(TouchOption.FLAG_THROUGH));
+            GameView.AddTouch(g, GameView.ID_MAINMENU, left, y, 80, 40, GameView.VALUE_SELECT + i);
             if (i == select_ && Is_topSubForm(TYPE_MAIN_MENU))
                 apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + 88, y + 17);
         }

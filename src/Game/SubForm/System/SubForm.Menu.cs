@@ -89,7 +89,7 @@ partial class SubForm
             apdat_.DrawSeb(g, left, y + 3, plate, apdat_.resGolfCom_.img[isSelected ? AppData.RESGOLFCOM_IMG_BUTTON05 : AppData.RESGOLFCOM_IMG_BUTTON06], 0);
             DrawString_colorAndFontSizeLimit(g, LT(MENU_STR[menus_[i][0]]), left + 41, y + 11, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 74);
             DrawMenuMarks(g, menus_[i][0], left, y);
-            GameView.AddTouch(g, GameView.ID_MAINMENU, left, y + 3, box.Width, box.Height, GameView.VALUE_SELECT + i);
+            GameView.AddTouch(g, GameView.ID_SUBMENU, left, y + 3, box.Width, box.Height, GameView.VALUE_SELECT + i);
             if (isSelected)
                 apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, left + 87, y + 18);
         }
