@@ -18,8 +18,9 @@ static partial class Story
             Gift(money: 5_000));
 
         On(111, "shop out of reach", Wren(Pose.Think, ("お店に行けないお客さまが/います。となりに/通路を空けましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
-        On(319, "first cart path", Wren(Pose.Good, ("<0>は、はじまりと/おわりをクリック。コースの/ふちになって、/カートも走れます。", "Click where the <0> begins, then where it ends. It edges a hole, and carts can drive on it.")));
-        On(320, "first ground", Wren(Pose.Good, ("<0>は、はじまりの/マスと、おわりのマスを/クリックしてしきます。", "Click where the <0> begins, then where it ends.")));
+        On(319, "first cart path", Wren(Pose.Good, ("<0>は、はじまりを/クリックして「決定」。/おわりも同じです。", "Click where the <0> begins, then Confirm. Do the same where it ends."),
+            ("コースのふちになって、/カートも走れます。", "It edges a hole, and carts can drive on it.")));
+        On(320, "first ground", Wren(Pose.Good, ("<0>は、はじまりの/マスをクリックして「決定」。/おわりのマスも同じです。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいで、/少しいじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));

@@ -131,7 +131,8 @@ partial class MyFormBase
                 SetAreaAround(GetInt(objs, 2), GetInt(objs, 8) + 5, GetInt(objs, 9) + 5, GetInt(objs, 10) + 5, GetInt(objs, 11) + 5);
                 break;
             case SYSTEMBUTTON_BUILD_BUTTON:
-                SetAreaAround(AppData.RESGOLFCOM_SEB_BUTTON_BUILD, 10, 10, 10, 10);
+                // A click beside it is for the map.
+                SetAreaAround(AppData.RESGOLFCOM_SEB_BUTTON_BUILD, 0, 0, 0, 0);
                 break;
             case SYSTEMBUTTON_SUBFORM_ICONBUTTON:
                 SetAreaAround(GetInt(objs, 6), 5, 5, 5, 5, GetInt(objs, 5));

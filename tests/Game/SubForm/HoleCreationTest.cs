@@ -49,4 +49,17 @@ public sealed class HoleCreationTest : ResortTest
         FinishHole();
         Assert.True(plan.Is_creatingCourse() && Hub.CheckAlreadyEvent(AppData.EVENT_CREATECOURSE_COMMENT03));
     }
+
+    [Fact]
+    public void Whoever_goes_back_twice_from_the_map_finds_the_steps_and_can_leave_them()
+    {
+        ResortStage.Player.Set_fromCreateCourse(true);
+        TenantData.Set_buildTenantDataId(TenantData.Get_baseGreenData().id_);
+        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
+        ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
+        resort.Game.Frames(4).Press(Key.Escape, Key.Escape);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_COURSE_CREATE));
+        resort.Game.Frames(20).Press(Key.Escape);
+        Assert.Same(ResortStage.Screen, GameStage.Forms.GetTopForm());
+    }
 }

@@ -153,7 +153,7 @@ partial class GameForm
     void ReturnToCourseCreation()
     {
         if (udat_.Is_fromCreateCourse())
-            Push(new SubForm(SubForm.TYPE_COURSE_CREATE));
+            Push(new SubForm(SubForm.TYPE_COURSE_CREATE) { isBackFromMap_ = true });
     }
 
     void Rotate()

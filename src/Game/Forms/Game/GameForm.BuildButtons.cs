@@ -6,17 +6,16 @@ partial class GameForm
     static readonly object[] buildButton = [SYSTEMBUTTON_BUILD_BUTTON, 0];
     static readonly object rotateButton = 0, decideButton = 1;
 
+    /// <summary>The buttons lie at the edge, above the soft keys: whoever builds works in the middle.</summary>
     void DrawBuildState(Graphics g)
     {
+        const int Size = 46, Gap = 3;
         DrawBuildPanel(g);
-        var (x, y) = (view_.GetGameWidth() / 2, view_.GetGameHeight() / 2 + 40);
+        var x = view_.GetGameWidth() - Size - Gap;
+        var y = VIEW_Y + VIEW_H - Math.Max(view_.GetSideSoftHeight(), BOTTOM_INFO_BAR) - Size - Gap;
+        DrawBuildButton(g, x, y, decideButton, GameView.KEYID_SELECT);
         if (CanRotate())
-        {
-            DrawBuildButton(g, x - 49, y, rotateButton, GameView.KEYID_SOFT1);
-            DrawBuildButton(g, x + 12, y, decideButton, GameView.KEYID_SELECT);
-        }
-        else
-            DrawBuildButton(g, x - 18, y, decideButton, GameView.KEYID_SELECT);
+            DrawBuildButton(g, x, y - Size - Gap, rotateButton, GameView.KEYID_SOFT1);
         apdat_.Draw_helpMessage(g, -1, TenantData.tbmode_helpMsg, VIEW_H + VIEW_Y - BOTTOM_INFO_BAR, null);
     }
 

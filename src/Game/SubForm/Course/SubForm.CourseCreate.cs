@@ -22,6 +22,10 @@ partial class SubForm
     /// <summary>Popup of a finished hole.</summary>
     const int PUPID_CREATE_COURSE = 15;
 
+    /// <summary>Updates for which the steps stay open when the player comes back from the map: whoever goes back twice there wants to be here.</summary>
+    const int TimeOfSecondBack = 20;
+    public bool isBackFromMap_;
+
     /// <summary>As texts call the person.</summary>
     const string ADVERTISE_NAME = "宣伝部長";
 
@@ -68,7 +72,7 @@ partial class SubForm
         {
             if (page_ == COURSECREATE_PAGE_1_ATTRIBUTE)
                 OpenPlanPage(COURSECREATE_PAGE_0_EDIT);
-            else
+            else if (!isBackFromMap_ || frame_ > TimeOfSecondBack)
             {
                 udat_.Set_fromCreateCourse(false);
                 Pop();
