@@ -3,7 +3,7 @@ namespace Larkmoor.Tables;
 /// <summary>Adjectives that holes and club house are named with, weakest first, and what a pupil says after a lesson.</summary>
 static class CourseNames
 {
-    static readonly Text[] price = [("つつましい", "Humble"), ("手ごろな", "Handy"), ("人気の", "Popular"), ("上等な", "Fine"), ("豪華な", "Lavish"), ("夢の", "Dreamy")];
+    static readonly Text[] price = [("ささやかな", "Humble"), ("手ごろな", "Handy"), ("人気の", "Popular"), ("上等な", "Fine"), ("豪華な", "Lavish"), ("夢の", "Dreamy")];
 
     public static Table Build()
     {

@@ -17,28 +17,28 @@ static class Hints
         void Add(Text text, string when, string done, int delay = 100, int flag = 0) => table.Add(text, when, done, delay, 0, flag);
         void Unused() => Add(("", ""), Happened(7), Happened(7), flag: 1);
 
-        Add(("メニューの建設で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
+        Add(("「建設」で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
         Unused();
         Unused();
-        Text second = ("メニューのコース作成で、二番ホールをつくろう", "Menu, Hole: create hole No. 2.");
+        Text second = ("「コース」→「コース作成」で、2番コースを作ろう", "Menu, Hole: create hole No. 2.");
         Add(second, Happened(335), Happened(304), 40);
-        Add(("メニューの役場から、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
+        Add(("「役場」→「宣伝をする」で、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
         Unused();
-        Add(("メニューのコースから、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
+        Add(("「コース」→「ゴルフコンペ」で、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
         Unused();
-        Add(("メニューのコース作成で、三番ホールをつくろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
-        Add(("役場のショップで店を仕入れて、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
-        Add(("お店のそばに、食べるための二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
-        Add(("役場の「お客の要望」を一つ、かなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
+        Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
+        Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
+        Add(("「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
+        Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
         Text land = ("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
         Add(land, Happened(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
         // The neighbour may sell before Wren hears of it.
         Add(land, Happened(462), "0,20,0");
-        Add(("役場のランクアップで、次の星の条件を見よう", "Menu, Office: see what the next star takes."), Happened(384), Happened(53));
+        Add(("「役場」→「ランクアップ」で、星の条件を見よう", "Menu, Office: see what the next star takes."), Happened(384), Happened(53));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.
-        Add(("お客さまが遊ぶうちに、二番ホールの話が出ます", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));
+        Add(("お客さまを見守ろう。もうすぐ2番コースが作れるよ", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));
         return table;
     }
 }

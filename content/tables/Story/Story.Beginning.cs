@@ -7,50 +7,50 @@ static partial class Story
     {
         When("", 7, "introduction",
             Wren(Pose.Good,
-                ("お待ちしてました、オーナー！/キャディ主任のレンです。/バケツと数字ならおまかせを。", "There you are, boss! I'm Wren, the head caddie. I count things in buckets."),
-                ("おばさまのころは九ホール。/いまは一つと、ひつじが少々。", "Your aunt had nine holes here. Now there's one. And some sheep."),
-                ("でも、芝はいい芝です。/風とひばりも、たっぷりです。", "But it's good turf. We have wind, too, and more larks than people.")),
+                ("お待ちしてました、オーナー！/キャディ主任のレンです。/何でもバケツで数えるのが、/わたしのくせです。", "There you are, boss! I'm Wren, the head caddie. I count things in buckets."),
+                ("このゴルフ場は、オーナーの/おばさまが残したものです。/昔は9コース、今は1コース。/あとは、ひつじが少々。", "Your aunt had nine holes here. Now there's one. And some sheep."),
+                ("でも、芝はすばらしいですよ。/風とひばりも、たっぷりです。", "But it's good turf. We have wind, too, and more larks than people.")),
             Say(owner, Pose.Good, ("がんばるぞ！", "Let's do this!")),
-            Wren(Pose.Smile, ("そうこなくちゃ！まずは/お客さまの飲みものですね。/<co=2c6cab>建設</co>からドリンク台をどうぞ。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
+            Wren(Pose.Smile, ("そうこなくちゃ！/まずは、飲みものの用意です。/メニューの<co=2c6cab>建設</co>から、/ドリンク台を建てましょう。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
-            ("まずはドリンク台を。/マスをクリックすると、/そこに置けます。/ほかの物は上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
-            ("お店のとなりには、/歩ける通路を一マス。/壁をすり抜けるお客さまは、/まだ見たことがありません。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
+            ("まず、ドリンク台を選びます。/次に、マスをクリックして、/「決定」を押してください。/ほかの種類は、上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
+            ("お店のとなりは1マス空けて、/通路にしてください。/壁をすり抜けるお客さまは、/まだ見たことがないので。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
-            ("もごもご。/…失礼、手紙をくわえてて。/こちらのオーナーあてです。", "Mmph. Excuse me, I had a letter in my teeth. It's for the owner."),
-            ("「芝はたのんだ。おばより」/…それだけですね。/せっかくだし、一回り/していっていいですか？", "\"Look after the turf. Your aunt.\" That's all it says. Well, since I'm here... may I play?")));
-        On(329, "first guest, afterwards", Wren(Pose.Hurrah, ("はじめてのお客さまです！/見守りましょう。", "Our first guest! Let's watch.")));
+            ("もごもご…っと、失礼。/手紙をくわえていました。/門の前であずかったんです。/オーナーあてですよ。", "Mmph. Excuse me, I had a letter in my teeth. It's for the owner."),
+            ("「芝をたのみます。おばより」/…これだけ、みたいですね。/せっかく来たので、/打っていってもいいですか？", "\"Look after the turf. Your aunt.\" That's all it says. Well, since I'm here... may I play?")));
+        On(329, "first guest, afterwards", Wren(Pose.Hurrah, ("はじめてのお客さまです！/プレーを見守りましょう。", "Our first guest! Let's watch.")));
 
-        On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし、芝よし、/手紙…は、もう渡した。/いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
-        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/打つたびに、コースの評価が/お客さまの満足になります。", "Here it comes! The better the hole, the happier they are with every shot.")));
+        On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし！芝よし！/手紙…は、もう渡した！/では、いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
+        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/コースの評価が高いほど、/お客さまは、打つたびに/ごきげんになります。", "Here it comes! The better the hole, the happier they are with every shot.")));
 
-        On(332, "first hole-out", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>！/入りましたよ、見ました？", "<0>! It's in! Did you see that?")));
-        On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("はじめての一コース完了です。/プレー代もいただきました。/バケツ一杯ぶん、くらい。", "The first hole played and paid for. That's about one bucket of money.")));
+        On(332, "first hole-out", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>！/入りました！/見ました？見ましたよね？", "<0>! It's in! Did you see that?")));
+        On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("お客さまが、はじめて/コースを回り終えました！/プレー代もいただきました。/バケツの底がかくれるくらい。", "The first hole played and paid for. That's about one bucket of money.")));
 
-        On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました。/…二番は、どちらです？", "I do like this hole. Which way to number two?")));
+        On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました！/2番コースは、どちらです？", "I do like this hole. Which way to number two?")));
         On(335, "the old plan",
-            Wren(Pose.Hurrah, ("倉庫で見つけました！/おばさまの設計図です。/ほら、九ホールも！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
-                ("メニューの<co=2c6cab>コース作成</co>で、/二番ホールをつくりましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two.")),
+            Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
+                ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two.")),
             OpenMenu(HoleMenu));
 
         // Nobody may be kept from his second hole by slow guests.
         When("0,15,12&1,2,335", 460, "plan found early",
-            Wren(Pose.Good, ("ずいぶん立派になりましたね。/そろそろ、コースも/増やせますよ。", "This place is coming along nicely. I think we're ready to lay out more holes.")),
+            Wren(Pose.Good, ("立派になってきましたね！/メニューの「コース作成」で、/コースを増やしましょう。", "This place is coming along nicely. I think we're ready to lay out more holes.")),
             OpenMenu(HoleMenu));
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
-            Wren(Pose.Good, ("五月です。芝がのびています。/増やすなら、いまです。", "It's May and the grass is growing. The best time for a new hole is now.")),
+            Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
         When("0,4,6&1,2,389&0,7,150", 462, "the neighbour's moor",
-            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックだ。/…芝のにおいが、する…！", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
+            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックじゃ。/芝のにおいがする…ぐすっ。", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
             Do("32,3,0,0"), Do("6,1"), Do("48,10"));
 
         On(351, "first food shop",
-            Say(marrow, Pose.Smile, ("いい<0>だねえ。/うちの荷車にも、/いろいろあるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
-                ("お代は気持ちでいいよ。/いや、ほんとに/気持ちしか取らないんだ。", "Pay me in kind words. No, really. I only take hearts.")),
+            Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
+                ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートポイントしか/受け取らないんだ。", "Pay me in kind words. No, really. I only take hearts.")),
             OpenMenu(ShopMenu));
-        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/二か月ごとに届きますから、/少しだけお待ちを。", "<0> has sold out! New stock comes every second month, so hold on."),
-            ("看板が「LEVEL UP」に/なったお店は、/クリックすると育ちます。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
-        On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう手元にありません。", "We have no <0> left.")));
+        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on."),
+            ("看板に「LEVEL UP」と出た/お店は、クリックすると/レベルアップできますよ。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
+        On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう残っていません。", "We have no <0> left.")));
     }
 }

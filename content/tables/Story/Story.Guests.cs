@@ -5,34 +5,34 @@ static partial class Story
 {
     static void Guests()
     {
-        On(133, "guest is not here", Wren(Pose.Think, ("<0>は、いま/来ていません。", "<0> isn't here at the moment.")));
+        On(133, "guest is not here", Wren(Pose.Think, ("<0>は、今/来ていません。", "<0> isn't here at the moment.")));
         On(353, "first golden moment", Do("48,2"), Wren(Pose.Hurrah, ("あのお客さま、光ってます！/絶好調だと、お金も/気前よく使ってくれます。", "Look, that guest is glowing! When they're on a roll they pay double.")));
         On(391, "guest plays better", Say(guest, Pose.Cheer | Pose.SmilingFace, ("うでが上がった気がします！/いとこに手紙を書かなきゃ。", "I'm getting better! I must write to my cousin.")));
         On(392, "guest plays better, afterwards", Wren(Pose.Good, ("上手なお客さまほど、/難しいコースを好みます。", "The better they play, the more they like a difficult hole.")));
 
         // The last number of these commands is the guest.
-        On(363, "a new friend", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のうわさを聞いて/来てみました！", "I've heard so much about <0>!")), Do("22,0"));
-        On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("会員カード、ほしいです！/その前に一つ、お願いが…。", "I'd love a member card! But first I have a small wish...")), Do("51,0"));
-        On(436, "member cards explained", Wren(Pose.Good, ("お客さまの要望です。/かなえると会員になって、/もっと払ってくれますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
-        On(437, "no requests", Wren(Pose.Smile, ("いまは要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
+        On(363, "a new friend", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>の/うわさを聞いて、/来てみました！", "I've heard so much about <0>!")), Do("22,0"));
+        On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("会員カードがほしいです！/でも、その前にひとつ、/お願いがあるんです。", "I'd love a member card! But first I have a small wish...")), Do("51,0"));
+        On(436, "member cards explained", Wren(Pose.Good, ("これが、お客さまの要望です。/かなえると会員になって、/プレー代が増えますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
+        On(437, "no requests", Wren(Pose.Smile, ("今は、要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
         On(438, "request met", Say(guest, Pose.Cheer | Pose.SmilingFace, ("かなった！/ありがとうございます！", "It came true! Thank you!")));
-        On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("このカード、枕の下に/入れて寝ます。", "I'm going to sleep with this card under my pillow.")));
-        On(453, "wish for a feature", Wren(Pose.Think, ("<0>の特徴がほしい、/という要望です。合う施設を/コースに置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
+        On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("このカード、まくらの下に/入れて寝ます。", "I'm going to sleep with this card under my pillow.")));
+        On(453, "wish for a feature", Wren(Pose.Think, ("「<0>」の特徴が/ほしいという要望です。/合うものを、コースに/置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
 
-        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>さん…/<1>が、うまく/打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
-        On(434, "complaints become lessons", Wren(Pose.Good, ("こまりごとは、レッスンの/はじまりです！/要望を見てみましょう。", "Every complaint is the start of a lesson! Have a look at the requests.")));
-        On(441, "lessons explained", Wren(Pose.Good, ("コースを選んで、一緒に/練習します。上手になると/苦手も好きになります。", "Choose a hole and practise together. What they can do, they begin to like.")));
-        On(440, "lesson thanks", Say(guest, Pose.Clap | Pose.SmilingFace, ("わかりました！/つまり、力まない、ですね！", "I see! The trick is not to try so hard!")));
+        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>さん…/<1>が/うまく打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
+        On(434, "complaints become lessons", Wren(Pose.Good, ("お困りごとは、レッスンの/はじまりです！/要望を見てみましょう。", "Every complaint is the start of a lesson! Have a look at the requests.")));
+        On(441, "lessons explained", Wren(Pose.Good, ("コースを選んで、一緒に/練習します。上手になると、/苦手なコースも好きに/なってくれますよ。", "Choose a hole and practise together. What they can do, they begin to like.")));
+        On(440, "lesson thanks", Say(guest, Pose.Clap | Pose.SmilingFace, ("わかりました！/力まなければ、いいんですね！", "I see! The trick is not to try so hard!")));
         On(454, "lesson thanks with a present", Say(guest, Pose.Clap | Pose.SmilingFace, ("お礼に、これをどうぞ。/池で見つけました。", "This is for you. I found it in the pond.")));
 
         // Parties by bus
-        On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、みんなで/来ちゃいました！", "We've all come to <0>!")));
+        On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/みんなで来ちゃいました！", "We've all come to <0>!")));
         On(368, "the bus stop", Do("48,4"));
         On(451, "after the bus", Wren(Pose.Hurrah, ("団体さまです！/椅子、足りるかな…。", "A whole party! I hope we have enough chairs.")));
         On(370, "a party introduces itself", Say(party, Pose.Cheer | Pose.SmilingFace, ("わたしたち、<0>です！", "We are the <0>!")));
         On(371, "a party has a plan", Say(party, Pose.Stand | Pose.TalkingFace, ("じつは「<1>」を/開きたいんです。", "We'd like to hold a competition: the <1>.")));
         On(372, "a party asks", Say(party, Pose.Clap | Pose.SmilingFace, ("<2>で、ぜひ！", "Here, at <2>! Please!")));
         On(445, "a party brings friends", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/仲間が増えました！", "The <0> has new friends!")));
-        On(446, "a party brings friends, first time", Wren(Pose.Good, ("コンペを開くと、/グループは大きくなります。", "Groups grow with every competition.")));
+        On(446, "a party brings friends, first time", Wren(Pose.Good, ("コンペを開くと、/グループの仲間が増えます。", "Groups grow with every competition.")));
     }
 }

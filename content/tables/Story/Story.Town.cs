@@ -5,23 +5,23 @@ static partial class Story
 {
     static void Town()
     {
-        On(11, "not enough money", Wren(Pose.Think, ("お金が足りません。/お財布が、ひばりより/軽いです。", "We can't afford it. The purse is lighter than a lark.")));
-        On(12, "not enough hearts", Say(marrow, Pose.Think, ("気持ちが足りないねえ。/お客さんを、もう少し/よろこばせておいで。", "You're short of hearts. Go and make somebody happy.")));
-        On(404, "not enough nature", Say(marrow, Pose.Think, ("自然ポイントがもう少し。/木は、のんびりだからね。", "Not enough nature points yet. Trees take their time.")));
+        On(11, "not enough money", Wren(Pose.Think, ("お金が足りません。/お財布が、ひばりより/軽くなっています。", "We can't afford it. The purse is lighter than a lark.")));
+        On(12, "not enough hearts", Say(marrow, Pose.Think, ("ハートが足りないねえ。/もう少し、お客さんを/喜ばせておいで。", "You're short of hearts. Go and make somebody happy.")));
+        On(404, "not enough nature", Say(marrow, Pose.Think, ("自然ポイントが足りないよ。/木は、のんびり屋だからね。", "Not enough nature points yet. Trees take their time.")));
         On(13, "shop page empty", Say(marrow, Pose.Smile, ("荷車は空っぽさ。/また来るよ。", "The cart is empty. I'll be back.")));
-        On(15, "nothing to choose", Wren(Pose.Think, ("いまは何もありません。", "There's nothing here yet.")));
-        On(17, "no facility", Wren(Pose.Think, ("あてはまる施設が/まだありません。", "We don't have a facility like that yet.")));
-        On(145, "first debt", Wren(Pose.Cry, ("お金がマイナスです！/…予備のレーキを売りました。/お客さまを増やしましょう。", "We're in debt! I've sold the spare rake. Let's win some guests.")));
+        On(15, "nothing to choose", Wren(Pose.Think, ("今は、何もありません。", "There's nothing here yet.")));
+        On(17, "no facility", Wren(Pose.Think, ("あてはまる施設が、/まだありません。", "We don't have a facility like that yet.")));
+        On(145, "first debt", Wren(Pose.Cry, ("お金がマイナスです！/予備のレーキを売りました。/お客さまを増やしましょう。", "We're in debt! I've sold the spare rake. Let's win some guests.")));
         On(396, "still in debt",
             Say(briar, Pose.Think, ("協会は、お金を貸さん。/決まりじゃ。", "The association does not lend money. That is the rule."),
-                ("…おっと。/封筒を忘れていこう。", "Oh dear. I seem to be forgetting an envelope.")),
+                ("…おっと。/封筒を忘れていくぞ。/中身は、見とらん。", "Oh dear. I seem to be forgetting an envelope.")),
             Gift(money: 5_000));
 
-        On(111, "shop out of reach", Wren(Pose.Think, ("お店に行けないお客さまが/います。となりに/通路を空けましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
-        On(319, "first cart path", Wren(Pose.Good, ("<0>は、はじまりを/クリックして「決定」。/おわりも同じです。", "Click where the <0> begins, then Confirm. Do the same where it ends."),
-            ("コースのふちになって、/カートも走れます。", "It edges a hole, and carts can drive on it.")));
-        On(320, "first ground", Wren(Pose.Good, ("<0>は、はじまりの/マスをクリックして「決定」。/おわりのマスも同じです。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
-        On(385, "first pond", Wren(Pose.Good, ("水辺はきれいで、/少しいじわるです。", "Water is pretty, and a little mean.")));
+        On(111, "shop out of reach", Wren(Pose.Think, ("お店にたどり着けない/お客さまがいます。/お店のとなりを1マス空けて、/通路にしましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
+        On(319, "first cart path", Wren(Pose.Good, ("<0>のしき方です。/最初のマスをクリックして/「決定」。最後のマスも/クリックして「決定」です。", "Click where the <0> begins, then Confirm. Do the same where it ends."),
+            ("カート道は、コースの/かこいになります。/カートも走れますよ。", "It edges a hole, and carts can drive on it.")));
+        On(320, "first ground", Wren(Pose.Good, ("<0>は、最初の/マスをクリックして「決定」。/最後のマスも、同じように/「決定」を押してください。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
+        On(385, "first pond", Wren(Pose.Good, ("水辺はきれいですが、/ボールには、いじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
         On(303, "a present", Wren(Pose.Hurrah, ("お礼のふうとうです。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
@@ -36,7 +36,7 @@ static partial class Story
             Say(briar, Pose.Cry, ("最後の星だ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
             Say(slate, Pose.Smile, ("規則では笑顔は三秒まで。/…いまのは十一秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
         On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星はありません。/空にしか。", "There are no more stars. Except in the sky.")));
-        On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/一つ増えました！", "Larkmoor has earned a star!")));
+        On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/1つ増えました！", "Larkmoor has earned a star!")));
         On(138, "term: sales", Say(slate, Pose.Think, ("一年間の売り上げです。/プレー代もお店も数えます。", "What you earn in a year, on the holes and in the shops.")));
         On(139, "term: holes", Say(slate, Pose.Think, ("開いているコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
         On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
@@ -47,23 +47,23 @@ static partial class Story
 
         // Land
         On(389, "land offered",
-            Wren(Pose.Good, ("となりの荒れ地を/買えることになりました。/柵の外をクリックしてください。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
+            Wren(Pose.Good, ("となりの荒れ地が、/買えるようになりました！/柵の外をクリックすると、/ゴルフ場を広げられます。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
             Do("6,20"), Do("32,3,0,0"), Do("6,1"), Do("48,10"));
         On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
 
         // Advertising
         On(355, "Jay arrives",
-            Say(jay, Pose.Hurrah, ("見出しはこれです！/「穴、増える」！", "Tomorrow's headline: MORE HOLES!"),
-                ("<0>の<1>です。/大声は生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
+            Say(jay, Pose.Hurrah, ("あしたの見出しはこれです！/「コースが増えた！」", "Tomorrow's headline: MORE HOLES!"),
+                ("ジェイと申します！/<0>の/<1>にしてください！/この大声は、生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
-        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>のどこを/世界に知らせます？/コースでもクラブハウスでも！", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
-        On(357, "advertising again", Say(jay, Pose.Good, ("見出しの種が<0>つ！/今日は、どれを/大きくしますか？", "Stories in my notebook: <0>! Which one shall we make bigger?")));
-        On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小声もできますよ。（大声）", "And how shall we tell them? I can do quiet, too! (loudly)")));
-        On(365, "campaign prepared", Say(jay, Pose.Good, ("準備にかかります！/刷って、はって、さけんで！", "On it! Print, paste, shout!")));
-        On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>がはじまりました！/ほら、うわさが走ってる！", "<0>: it's out! Watch the news run!")));
-        On(51, "nothing to advertise", Say(jay, Pose.Think, ("いまは話の種がありません。/コースを育ててください！", "No story today. Grow me one!")));
-        On(443, "five campaigns run", Say(jay, Pose.Cry, ("五つが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
-        On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の特徴が/変わりましたね！/また見出しになります！", "<0> has changed! That's a new headline!")));
+        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を、世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
+        On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタが<0>つ！/今日は、どれを/大きく書きますか？", "Stories in my notebook: <0>! Which one shall we make bigger?")));
+        On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
+        On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));
+        On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>、はじまりました！/うわさが、もう走ってます！", "<0>: it's out! Watch the news run!")));
+        On(51, "nothing to advertise", Say(jay, Pose.Think, ("今は、ネタがありません。/コースやお店を/育ててください！", "No story today. Grow me one!")));
+        On(443, "five campaigns run", Say(jay, Pose.Cry, ("一度に5つまでが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
+        On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の/特徴が変わりましたね！/また見出しにできますよ！", "<0> has changed! That's a new headline!")));
         On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のコースがあると/聞いて、とんで来ました！", "I heard about your <0> hole and came at once!")));
         On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のクラブハウスは/こちらですか？", "Is this the famous <0> club house?")));
 

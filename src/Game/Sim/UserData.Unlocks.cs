@@ -51,7 +51,7 @@ partial class UserData
         if (drawNew)
             On_menuOpenFlag(menuOpenId, true);
         if (drawPopUp && GetMenuName(menuOpenId) is { } name)
-            apdat_.AddPopupMessage(PopupOfOpenMenu, MyFormBase.LT(name));
+            apdat_.AddPopupMessage(PopupOfOpenMenu, $"{MyFormBase.LT(name)}\t{MyFormBase.LT(GetMenuAbove(menuOpenId))}");
         if (menuOpenId == MENUOPENID_10_ADVERTISE)
             Init_advertiseOk();
     }
@@ -66,6 +66,8 @@ partial class UserData
         MENUOPENID_13_GUESTREQUEST => "お客の要望",
         _ => null,
     };
+
+    static string GetMenuAbove(int menuOpenId) => menuOpenId is MENUOPENID_08_CREATEGOLFCOURSE or MENUOPENID_09_COMPE ? "コース" : "役場";
 
     public void Open_allMenu()
     {
