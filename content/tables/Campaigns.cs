@@ -13,13 +13,13 @@ static class Campaigns
             table.Add("", name, target, fromTownRank, hearts, guests, rank, Bonus(target, rank), explain, KnownFromStart);
 
         Add(("ちらし", "Flyers"), Men, 0, 8, 30, 1, ("ジャックが配ってくれます", "Jack delivers them with the post."));
-        Add(("ポスター", "Posters"), Women, 0, 14, 45, 1, ("港の花屋さんの窓に", "In the harbour florist's window."));
+        Add(("ポスター", "Posters"), Women, 0, 14, 45, 1, ("港の花屋さんの窓にはります", "In the harbour florist's window."));
         Add(("学校だより", "School Letter"), Kids, 1, 20, 55, 2, ("宿題のうらに印刷します", "Printed on the back of the homework."));
-        Add(("ラジオ", "Radio Hour"), Seniors, 1, 30, 70, 3, ("ひばりの声のあとに流れます", "Right after the lark."));
-        Add(("雑誌", "Magazine"), Women, 2, 42, 85, 3, ("まんなかの、開きやすいページ", "The middle page, where it falls open."));
+        Add(("ラジオ", "Radio Hour"), Seniors, 1, 30, 70, 3, ("ひばりの歌のあとに流れます", "Right after the lark."));
+        Add(("雑誌", "Magazine"), Women, 2, 42, 85, 3, ("真ん中の、開きやすいページ", "The middle page, where it falls open."));
         Add(("新聞", "Newspaper"), Seniors, 3, 60, 105, 4, ("クロスワードのとなりです", "Next to the crossword."));
         Add(("テレビ中継", "Television"), Men, 4, 85, 130, 5, ("ひつじが前を横切ります", "A sheep walks through the picture."));
-        Add(("空の花文字", "Sky Writing"), Kids, 5, 120, 160, 6, ("晴れの日だけの大きな文字", "Very large letters. Fine days only."));
+        Add(("飛行機雲", "Sky Writing"), Kids, 5, 120, 160, 6, ("空いっぱいの字。晴れの日だけ", "Very large letters. Fine days only."));
         return table;
     }
 

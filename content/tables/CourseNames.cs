@@ -18,7 +18,7 @@ static class CourseNames
         Add(price);
         Add(("のどかな", "Mild"), ("すてきな", "Pretty"), ("きらめく", "Shining"), ("見とれる", "Gorgeous"), ("息をのむ", "Breathtaking"), ("天国の", "Heavenly"));
         Add(("やさしい", "Gentle"), ("いたずらな", "Cheeky"), ("手ごわい", "Tough"), ("泣ける", "Tearful"), ("鬼の", "Beastly"), ("神わざの", "Impossible"));
-        Add(("ふつうの", "Plain"), ("ほどよい", "Tidy"), ("なごやかな", "Friendly"), ("立派な", "Noble"), ("見事な", "Splendid"), ("満点の", "Perfect"));
+        Add(("素直な", "Plain"), ("ほどよい", "Tidy"), ("なごやかな", "Friendly"), ("立派な", "Noble"), ("見事な", "Splendid"), ("満点の", "Perfect"));
         // For the club house. English calls it something else than a hole, so that other languages can inflect it.
         Add([.. price[..2], ("人気の", "Busy"), .. price[3..]]);
         Add(("素朴な", "Homely"), ("きれいな", "Neat"), ("心地よい", "Cosy"), ("自慢の", "Proud"), ("一流の", "Grand"), ("極上の", "Sublime"));

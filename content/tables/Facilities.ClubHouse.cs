@@ -5,50 +5,50 @@ static partial class Facilities
 {
     static Row[] ClubHouse() =>
     [
-        Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("時計の下のベンチ。一人客どうしが出会います", "A bench under a clock. Lone guests meet here."), Feature.Friendly)
+        Furniture(Place.MeetingBench, NotSold, Footprint.One, ("待合ベンチ", "Meeting Bench"), ("一人で来たお客さまどうしが出会う場所", "A bench under a clock. Lone guests meet here."), Feature.Friendly)
             with { Special = Waiting, Role = Role.Shop, Use = Use.Stop, Seats = Middle(Footprint.One), Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
-        Furniture(Place.TableForTwo, NotSold, Footprint.OneByTwo, ("二人席", "Table for 2"), ("チェックのクロス。買った食べ物はここで", "Gingham cloth. Food is eaten here."), Feature.Family)
+        Furniture(Place.TableForTwo, NotSold, Footprint.OneByTwo, ("二人席", "Table for 2"), ("買った食べものは、ここで食べます", "Gingham cloth. Food is eaten here."), Feature.Family)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = TwoSeats, ResearchPoint = 0, Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime },
-        Furniture(Place.TableForFour, 1, Footprint.TwoByTwo, ("四人席", "Table for 4"), ("まるいテーブルと、いすが四つ", "A round table and four stools."), Feature.Family)
+        Furniture(Place.TableForFour, 1, Footprint.TwoByTwo, ("四人席", "Table for 4"), ("まるいテーブル。4人で食事ができます", "A round table and four stools."), Feature.Family)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Seats = FourSeatPlaces, Special = FourSeats, ResearchPoint = 0 },
-        Furniture(Place.Sofa, 1, Footprint.One, ("ソファ", "Sofa"), ("緑のビロードに、クッション一つ", "Green velvet, one cushion."), Feature.Soothing)
+        Furniture(Place.Sofa, 1, Footprint.One, ("ソファ", "Sofa"), ("緑のビロードばり。クッションは1つ", "Green velvet, one cushion."), Feature.Soothing)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Special = IsSofa, Seats = SofaSeats, ResearchPoint = 0 },
 
         Food(Place.DrinkStand, NotSold, Footprint.One, ("ドリンク台", "Drink Stand"), ("しましま屋根のレモン水。最初の一歩です", "Lemonade under a striped roof. It starts here."), Feature.Healthy)
             with { Flags = Flags.Start | FoodShop },
         Food(Place.RiceBallBar, 0, Footprint.One, ("おにぎり屋", "Rice Ball Bar"), ("看板のおにぎりは食べられません", "The giant one on the counter is a sign."), Feature.Family),
-        Food(Place.IceCreamBar, 1, Footprint.One, ("アイス屋", "Ice Cream Bar"), ("パステル色の屋台に三つのコーン", "A pastel cart with three cones."), Feature.Sweet),
-        Food(Place.HotDogStand, 1, Footprint.One, ("ﾎｯﾄﾄﾞｯｸﾞ屋", "Hot Dog Stand"), ("からしで書いた看板", "The sign is written in mustard."), Feature.Friendly),
-        Food(Place.Cafe, 1, Footprint.OneByTwo, ("カフェ", "Cafe"), ("よい香りと、元気な鉢植え", "Good coffee, happy plants."), Feature.TeaTime),
+        Food(Place.IceCreamBar, 1, Footprint.One, ("アイス屋", "Ice Cream Bar"), ("パステル色の屋台に、コーンが3つ", "A pastel cart with three cones."), Feature.Sweet),
+        Food(Place.HotDogStand, 1, Footprint.One, ("ホットドッグ", "Hot Dog Stand"), ("看板の文字は、マスタードです", "The sign is written in mustard."), Feature.Friendly),
+        Food(Place.Cafe, 1, Footprint.OneByTwo, ("カフェ", "Cafe"), ("コーヒーの香りと、元気な鉢植え", "Good coffee, happy plants."), Feature.TeaTime),
         Food(Place.Bakery, 2, Footprint.OneByTwo, ("パン屋", "Bakery"), ("れんがのかまどと大きなかご", "A brick oven and big baskets."), Feature.Family),
-        Food(Place.RamenBar, 2, Footprint.OneByTwo, ("ラーメン屋", "Ramen Bar"), ("赤いのれんの向こうは湯気", "Behind the red curtain: steam."), Feature.Gourmet),
-        Food(Place.CurryKitchen, 3, Footprint.TwoByTwo, ("カレー食堂", "Curry Kitchen"), ("銅なべが並び、列もできます", "Copper pots, and a rope for the queue."), Feature.Gourmet),
-        Food(Place.SushiCounter, 4, Footprint.OneByTwo, ("すし屋", "Sushi Counter"), ("ひのきの台と、魚のちょうちん", "A cedar counter and a fish lamp."), Feature.Japanese),
+        Food(Place.RamenBar, 2, Footprint.OneByTwo, ("ラーメン屋", "Ramen Bar"), ("赤いのれんの向こうは、湯気でまっ白", "Behind the red curtain: steam."), Feature.Gourmet),
+        Food(Place.CurryKitchen, 3, Footprint.TwoByTwo, ("カレー食堂", "Curry Kitchen"), ("銅のなべが並び、お客さまも並びます", "Copper pots, and a rope for the queue."), Feature.Gourmet),
+        Food(Place.SushiCounter, 4, Footprint.OneByTwo, ("すし屋", "Sushi Counter"), ("ひのきのカウンターと、魚のちょうちん", "A cedar counter and a fish lamp."), Feature.Japanese),
         Food(Place.GrandDiner, 5, Footprint.TwoByTwo, ("大食堂", "Grand Diner"), ("シャンデリアと銀のふた", "A chandelier and silver domes."), Feature.Posh),
 
         Goods(Place.Kiosk, 0, Footprint.One, ("売店", "Kiosk"), ("絵はがき、ガム、きのうの天気", "Postcards, gum, yesterday's weather."), Feature.Bargain),
-        Goods(Place.HatShop, 0, Footprint.One, ("帽子屋", "Hat Shop"), ("帽子はみんなティーの上", "Every hat sits on a tee."), Feature.Stylish),
-        Goods(Place.Florist, 1, Footprint.One, ("花屋", "Florist"), ("花でいっぱいのバケツたち", "Buckets full of flowers."), Feature.Flowery),
-        Goods(Place.GolfShop, 1, Footprint.OneByTwo, ("ゴルフ用品店", "Golf Shop"), ("たるに差したクラブの林", "A small forest of clubs in a barrel."), Feature.Training),
-        Goods(Place.SouvenirShop, 2, Footprint.OneByTwo, ("おみやげ屋", "Souvenir Shop"), ("たなの上はひつじだらけ", "Woolly sheep on every shelf."), Feature.Fluffy),
-        Goods(Place.Bookshop, 2, Footprint.OneByTwo, ("本屋", "Bookshop"), ("はしごと、本の上で眠る猫", "A ladder, and a cat on a pile."), Feature.Quiet),
-        Goods(Place.Boutique, 3, Footprint.TwoByTwo, ("洋服店", "Boutique"), ("鏡とニッカーボッカーズ", "Mirrors and plus-fours."), Feature.Stylish),
-        Goods(Place.Jeweller, 4, Footprint.OneByTwo, ("宝石店", "Jeweller"), ("ビロードの箱に、とても小さな錠", "Velvet boxes, one tiny lock."), Feature.Posh),
+        Goods(Place.HatShop, 0, Footprint.One, ("帽子屋", "Hat Shop"), ("帽子は、みんなティーにのっています", "Every hat sits on a tee."), Feature.Stylish),
+        Goods(Place.Florist, 1, Footprint.One, ("花屋", "Florist"), ("花がいっぱいのバケツが、ずらり", "Buckets full of flowers."), Feature.Flowery),
+        Goods(Place.GolfShop, 1, Footprint.OneByTwo, ("ゴルフ用品店", "Golf Shop"), ("たるにささったクラブは、まるで林", "A small forest of clubs in a barrel."), Feature.Training),
+        Goods(Place.SouvenirShop, 2, Footprint.OneByTwo, ("おみやげ屋", "Souvenir Shop"), ("たなの上は、ひつじだらけ", "Woolly sheep on every shelf."), Feature.Fluffy),
+        Goods(Place.Bookshop, 2, Footprint.OneByTwo, ("本屋", "Bookshop"), ("本の山の上で、猫が眠っています", "A ladder, and a cat on a pile."), Feature.Quiet),
+        Goods(Place.Boutique, 3, Footprint.TwoByTwo, ("洋服店", "Boutique"), ("大きな鏡と、ニッカーボッカー", "Mirrors and plus-fours."), Feature.Stylish),
+        Goods(Place.Jeweller, 4, Footprint.OneByTwo, ("宝石店", "Jeweller"), ("ビロードの箱に、とても小さなカギ", "Velvet boxes, one tiny lock."), Feature.Posh),
         Goods(Place.ClubMaker, 5, Footprint.TwoByTwo, ("クラブ工房", "Club Maker"), ("炉の火と、口数の少ない職人", "A glowing forge and a man of few words."), Feature.Crafty),
 
         Practice(Place.PuttingMat, NotSold, ("パット練習台", "Putting Mat"), ("緑のマットとブリキのカップ", "A green mat and a tin cup."), Pose.Putt, Feature.Training),
-        Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("ネットと、おしゃべりな球出し機", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
-        Visit(Place.CheerStand, 1, Footprint.One, 0.8, ("応援台", "Cheer Stand"), ("旗とメガホンをお使いください", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
+        Practice(Place.DrivingBay, 1, ("打ちっぱなし", "Driving Bay"), ("よくしゃべるボール出し機つき", "A net and a talkative ball machine."), Pose.Swing, Feature.Rivalry),
+        Visit(Place.CheerStand, 1, Footprint.One, 0.8, ("応援台", "Cheer Stand"), ("旗とメガホンは、ご自由にどうぞ", "Flags and a megaphone. Help yourself."), Feature.Rivalry)
             with { Use = Use.Seat, Pose = Pose.Cheer, Icon = Icon.Golf },
-        Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("目玉つきのシダ。まわりの品質が上がります", "A fern with eyes. Neighbours try harder."), Feature.Leafy)
+        Furniture(Place.PottedFern, 0, Footprint.One, ("観葉植物", "Potted Fern"), ("まわりのお店の品質が上がるシダ。目玉つき", "A fern with eyes. Neighbours try harder."), Feature.Leafy)
             with { Kind = Kind.Object, Role = Role.None, Icon = Icon.Nature, Special = Background, NeighbourKind = [1], NeighbourValue = [1] },
         Pleasure(Place.GoldfishBowl, 0, ("金魚ばち", "Goldfish Bowl"), ("お城に住む金魚がほめてくれます", "The goldfish has a castle and good manners."), Feature.Cute),
-        Pleasure(Place.Lookout, 2, ("展望台", "Lookout"), ("しんちゅうの望遠鏡と階段", "A brass telescope on steps."), Feature.Scenic),
-        Visit(Place.MassageNook, 2, Footprint.One, 1, ("もみほぐし", "Massage Nook"), ("カーテンとたたんだタオル。しー", "A curtain and folded towels. Hush."), Feature.Soothing),
-        Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("木のおけにアヒル。九十九まで数えましょう", "A wooden tub and a duck. Count to ninety-nine."), Feature.Steamy)
+        Pleasure(Place.Lookout, 2, ("展望台", "Lookout"), ("しんちゅうの望遠鏡で、海まで見えます", "A brass telescope on steps."), Feature.Scenic),
+        Visit(Place.MassageNook, 2, Footprint.One, 1, ("もみほぐし", "Massage Nook"), ("カーテンの向こうは、お静かに", "A curtain and folded towels. Hush."), Feature.Soothing),
+        Visit(Place.HotSpring, 3, Footprint.TwoByTwo, 1, ("温泉", "Hot Spring"), ("おけにアヒル。99まで数えてから出ましょう", "A wooden tub and a duck. Count to ninety-nine."), Feature.Steamy)
             with { Special = Spa },
         Visit(Place.Barber, 1, Footprint.One, 1, ("理髪店", "Barber"), ("くるくる回る棒と大きなはさみ", "A striped pole and very big scissors."), Feature.Friendly),
-        Visit(Place.TinyTheatre, 4, Footprint.TwoByTwo, 1, ("ミニ劇場", "Tiny Theatre"), ("赤い幕と、たった一つのスポットライト", "A red curtain and a single spotlight."), Feature.Artsy),
+        Visit(Place.TinyTheatre, 4, Footprint.TwoByTwo, 1, ("ミニ劇場", "Tiny Theatre"), ("赤い幕と、たった1つのスポットライト", "A red curtain and a single spotlight."), Feature.Artsy),
     ];
 
     const Flags Paying = Flags.Buildable | Flags.Turns | Flags.TakesTime | Flags.EarnsAndLevels;

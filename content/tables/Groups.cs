@@ -21,7 +21,7 @@ static class Groups
         new(("写生の会", "Sketch Society"), [Guest.Lisa, Guest.Poppy, Guest.Tetsu, Guest.Greta, Guest.Ken], 150, [Feature.Scenic, Feature.Artsy, Feature.Snowy], Feature.Scenic),
         new(("筋肉委員会", "Muscle Board"), [Guest.Marco, Guest.Maya, Guest.Teo, Guest.Dan, Guest.Vanto], 160, [Feature.Mighty, Feature.Training, Feature.Desert], Feature.Mighty),
         new(("夜ふかし隊", "Night Owls"), [Guest.Max, Guest.Zoe, Guest.Ivy, Guest.Hugo, Guest.Moonie], 170, [Feature.Spooky, Feature.Adventure, Feature.Steamy], Feature.Spooky),
-        new(("ﾋﾞﾛｰﾄﾞの間", "Velvet Parlour"), [Guest.Elle, Guest.Morris, Guest.Nellie, Guest.Agatha, Guest.Trotter], 180, [Feature.Posh, Feature.Stylish, Feature.OldTime], Feature.Posh),
+        new(("ビロードの間", "Velvet Parlour"), [Guest.Elle, Guest.Morris, Guest.Nellie, Guest.Agatha, Guest.Trotter], 180, [Feature.Posh, Feature.Stylish, Feature.OldTime], Feature.Posh),
         new(("ふしぎ友の会", "Odd Fellows"), [Guest.Otto, Guest.Belle, Guest.Mowbot, Guest.Flora, Guest.Nami], 190, [Feature.Space, Feature.Odd, Feature.Tropical], Feature.Space),
     ];
 

@@ -77,7 +77,7 @@ static class Guests
             row.JoinLevel > 1 ? $"0,19,{(int)row.Age},{row.JoinLevel}" : "", row.Draw,
             $"36,0,8,4#36,0,9,12#{thirdGift}",
             $"0,22,{(int)row.Favourite}#0,21,{(int)wish},40#0,21,{(int)wish},100",
-            row.AsksPlace, row.AsksFeature, (Text)("とびきりの<0>のコースを、もう一つ！", "One more <0> hole, please. Your very best!"),
+            row.AsksPlace, row.AsksFeature, (Text)("とびきりの<br><0>コースを、もう1つ！", "One more <0> hole, please. Your very best!"),
             new[] { 0, 1, 2 }, 0, 0, 10, GetFaceOffset(row.Age), row.JoinLevel == 1 ? KnownFromStart : 0);
     }
 }

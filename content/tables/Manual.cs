@@ -9,43 +9,43 @@ static class Manual
         void Add(Text title, Text text) => table.Add(title, text);
 
         Add(("はじめに", "Welcome"), (
-            "ようこそ、ラークムーアへ！<br>コースをつくり、お店を建て、<br>お客さまをむかえましょう。<br>いそがなくて大丈夫。<br>ひつじもゆっくりです。",
+            "ようこそ、ラークムーアへ！<br>コースを作り、お店を建てて、<br>お客さまをむかえましょう。<br>いそがなくて大丈夫。<br>ひつじも、のんびりです。",
             "Welcome to Larkmoor!<br>Lay out holes, build shops<br>and make your guests happy.<br>Take your time.<br>The sheep do, too."));
         Add(("画面の動かし方", "Getting around"), (
-            "ドラッグで地図が動きます。<br>ホイールや二本指で<br>近づいたり、はなれたり。<br>施設やお客さまを<br>クリックすると、くわしく<br>見られます。",
+            "ドラッグで、地図が動きます。<br>ホイールか2本指で、拡大と<br>縮小ができます。<br>お店やお客さまは、クリックで<br>くわしく見られます。",
             "Drag to move the map.<br>The wheel or two fingers<br>bring you nearer.<br>Click a shop or a guest<br>to learn more."));
         Add(("キーボード", "Keys"), (
             "矢印：選ぶ、地図を動かす<br>Enter：決定　Esc：戻る<br>Ｍ：メニュー<br>左Shift：左下のボタン<br>右Shift：右下のボタン",
             "Arrows: choose, move the map<br>Enter: OK    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
         Add(("建設", "Building"), (
-            "メニューの「建設」で<br>施設を選び、場所を決めます。<br>お店には、となりに<br>通路がいります。<br>撤去は一マス50Gです。",
+            "メニューの「建設」で施設を<br>選び、場所を決めます。<br>お店のとなりは1マス空けて、<br>通路にしてください。<br>撤去は、1マス50Gです。",
             "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Clearing a tile costs 50 G."));
         Add(("お店", "Shops"), (
-            "お客さまが使うほど<br>お店はレベルアップします。<br>品質が高いと、<br>たくさん売れます。<br>在庫は二か月ごとに届きます。",
+            "お客さまが使うほど、<br>お店はレベルアップします。<br>品質が高いと、よく売れます。<br>商品は2か月ごとに届きます。",
             "The more a shop is used,<br>the better it becomes.<br>Quality sells more goods.<br>New stock arrives<br>every second month."));
-        Add(("コースをつくる", "Making a hole"), (
-            "スタートとピンを決めて、<br>グリーンとフェアウェイで<br>つなぎます。<br>まわりを木や道でかこみ、<br>コースガイドを一つ置けば<br>完成です。",
+        Add(("コースを作る", "Making a hole"), (
+            "スタートとピンを決めたら、<br>フェアウェイとグリーンで<br>つなぎます。まわりを道で<br>囲み、コースガイドを<br>1つ立てれば、完成です。",
             "Set a tee and a pin and join<br>them with fairway and green.<br>Close the hole off with trees,<br>paths or other things, put up<br>one guide sign, and open it."));
         Add(("コースの評価", "What makes a hole good"), (
-            "価格はプレー代、<br>景観はお客さまの満足、<br>難しさは上級者のやる気。<br>施設の組み合わせで<br>特別なボーナスもあります。",
+            "価格：プレー代が増えます。<br>景観：お客さまが満足します。<br>難しさ：上級者が喜びます。<br>置くものの組み合わせで、<br>特別なボーナスもあります。",
             "Price is what guests pay.<br>View is how happy they are.<br>Tough holes draw good players.<br>Some things belong together:<br>find out which."));
-        Add(("ハートと自然のポイント", "Hearts and nature"), (
-            "ハートポイントは<br>楽しんだお客さまから。<br>自然ポイントは木々から。<br>新しい施設は、このポイントで<br>マロウ商会から買います。",
+        Add(("ハートと自然ポイント", "Hearts and nature"), (
+            "ハートポイントは、楽しんだ<br>お客さまからもらえます。<br>自然ポイントは、木が育てて<br>くれます。どちらも、役場の<br>「ショップ」で使えます。",
             "Happy guests bring hearts.<br>Trees bring nature points.<br>With both you buy new things<br>from Marrow's cart."));
         Add(("会員カード", "Member cards"), (
-            "満足したお客さまは<br>会員になります。<br>ブロンズ・シルバー・ゴールド<br>次のカードの前に<br>要望を一つかなえましょう。",
+            "満足したお客さまは、<br>会員になってくれます。<br>ブロンズ、シルバー、<br>ゴールドと上がる前に、<br>要望を1つかなえましょう。",
             "Happy guests become members:<br>bronze, silver, gold.<br>Before each new card<br>they have one request."));
         Add(("宣伝", "Advertising"), (
-            "コースやクラブハウスの<br>特徴を宣伝すると、<br>それが好きなお客さまが<br>やって来ます。",
+            "コースやクラブハウスの<br>特徴を宣伝すると、<br>その特徴が好きなお客さまが<br>来てくれます。",
             "Advertise what a hole<br>or the club house is known for,<br>and guests who love it<br>will come."));
         Add(("ゴルフコンペ", "Competitions"), (
-            "グループの希望に合う<br>コースを選びましょう。<br>成功すると人気が上がり、<br>仲間も増えます。",
+            "グループの希望に合う<br>コースを選びましょう。<br>うまくいくと人気が上がり、<br>グループの仲間も増えます。",
             "Choose holes that suit<br>the group. A good competition<br>makes you popular<br>and brings their friends."));
         Add(("ランクアップ", "Stars"), (
-            "協会の四つの条件を<br>月の終わりに満たすと、<br>星が一つ増えます。<br>新しい品も増えます。",
+            "協会の4つの条件を、<br>月末に満たしていると、<br>星が1つ増えます。<br>新しい品も売り出されます。",
             "Meet all four of the<br>association's terms at the end<br>of a month to earn a star.<br>New things go on sale, too."));
         Add(("セーブ", "Saving"), (
-            "メニューから、いつでも<br>セーブできます。<br>三か月ごとに<br>自動でもセーブされます。",
+            "左下の「セーブ」を押せば、<br>いつでも記録できます。<br>3か月ごとに、自動でも<br>セーブされます。",
             "Save at any time in the menu.<br>Every three months the game<br>also saves by itself."));
         // The last page shows some guests in place of its text.
         Add(("いってらっしゃい！", "Enjoy yourself!"), ("みんなが待っています。", "They are all waiting."));

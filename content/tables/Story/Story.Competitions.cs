@@ -15,7 +15,7 @@ static partial class Story
         On(450, "four holes", Wren(Pose.Good, ("<0>選べます。/ゆっくりどうぞ。", "You may choose <0>. Take your time.")));
         On(312, "competition chosen", Wren(Pose.Good, ("このコンペですね！", "This one? Good choice!")));
         On(315, "too few holes", Wren(Pose.Think, ("コースの数が足りません。", "We need more holes for this.")));
-        On(410, "too few holes for the open", Say(slate, Pose.Think, ("オープン大会には/もっとコースが必要です。/規則第七条。", "The Lark Open needs more holes. Rule seven.")));
+        On(410, "too few holes for the open", Say(slate, Pose.Think, ("オープン大会には、/もっとコースが必要です。/規則第7条。", "The Lark Open needs more holes. Rule seven.")));
         On(395, "not during a competition", Wren(Pose.Think, ("今は、コンペ中です。/終わってからにしましょう。", "There's a competition on. Let's wait until it's over.")));
         On(448, "numbers are fixed now", Wren(Pose.Think, ("コンペ中は、番号を/変えられません。", "Holes can't be renumbered during a competition.")));
         On(316, "competition prepared", Wren(Pose.Good, ("<0>の準備開始！/選手はバスで来ます。", "Preparing the <0>! The players come by bus.")));
@@ -29,16 +29,16 @@ static partial class Story
 
         // The Lark Open
         On(414, "invitation to the open",
-            Say(briar, Pose.Good, ("招待状だ。/「ひばりオープン」に/出てもらいたい。", "An invitation. We would like to hold the Lark Open here."),
-                ("最強の六人が来る。/…負けてもよい。/泣くのは、わしの役目だ。", "Six champions are coming. You may lose. Crying is my job.")),
+            Say(briar, Pose.Good, ("招待状じゃ。/ここで「ひばりオープン」を/開いてもらいたい。", "An invitation. We would like to hold the Lark Open here."),
+                ("最強の6人が来る。/…負けてもよい。/泣くのは、わしの役目じゃ。", "Six champions are coming. You may lose. Crying is my job.")),
             Do("49,0"), OpenMenu(RivalMenu));
-        On(442, "first open starts", Say(slate, Pose.Good, ("ライバルは六名。/握手は一回、二秒まで。", "Six rivals. One handshake each, two seconds at most.")));
+        On(442, "first open starts", Say(slate, Pose.Good, ("ライバルは、6名です。/握手は1回、2秒まで。", "Six rivals. One handshake each, two seconds at most.")));
         On(411, "a rival speaks", Say(slate, Pose.Think, ("<0>選手から一言。/「よい風だ」…以上です。", "A word from <0>: \"Good wind.\" That is all.")));
         On(412, "our guest wins the open",
-            Say(briar, Pose.Cry, ("<0>の優勝だ！/<1>の名が、石に/きざまれるぞ…ぐすっ。", "<0> has won! The name of <1> will be carved in stone... (sniff)")),
+            Say(briar, Pose.Cry, ("<0>の優勝じゃ！/<1>の名が、/石に刻まれるぞ…ぐすっ。", "<0> has won! The name of <1> will be carved in stone... (sniff)")),
             Do($"32,1,{(int)Place.VictoryStone},1"));
-        On(413, "a rival wins the open", Say(slate, Pose.Clap, ("優勝は<0>選手。/<1>の芝に/キスをしていました。", "<0> wins, and has kissed the turf of <1>.")));
-        On(419, "first rival victory", Wren(Pose.Good, ("みんなと抱き合って/帰っていきましたね。/次は勝ちましょう！", "He hugged everybody before he left. Next time we win!")));
-        On(455, "the top open is won", Say(briar, Pose.Cry, ("七つの世界を制したか。/もう教えることは…/芝の名前くらいだ。", "Seven worlds, all won. There is nothing left to teach you. Except the names of the grasses.")));
+        On(413, "a rival wins the open", Say(slate, Pose.Clap, ("優勝は、<0>選手。/<1>の芝に、/キスをして帰りました。", "<0> wins, and has kissed the turf of <1>.")));
+        On(419, "first rival victory", Wren(Pose.Good, ("みんなと抱き合って/帰っていきましたね。/次は、勝ちましょう！", "He hugged everybody before he left. Next time we win!")));
+        On(455, "the top open is won", Say(briar, Pose.Cry, ("7つの世界を制したか。/もう教えることは…/芝の名前くらいじゃ。", "Seven worlds, all won. There is nothing left to teach you. Except the names of the grasses.")));
     }
 }

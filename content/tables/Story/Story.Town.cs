@@ -24,26 +24,26 @@ static partial class Story
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいですが、/ボールには、いじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
-        On(303, "a present", Wren(Pose.Hurrah, ("お礼のふうとうです。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
+        On(303, "a present", Wren(Pose.Hurrah, ("お礼の封筒です。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
 
         // Stars
-        On(36, "star possible", Say(briar, Pose.Good, ("四つの条件がそろったな。/…見事だ。ぐすっ。", "All four things are there. Splendid. (sniff)")));
-        On(37, "star applied for", Say(slate, Pose.Good, ("申請ですね。規則第三条。/書類は…完ぺきです。", "An application. Rule three. Your papers are... perfect.")));
-        On(38, "star refused", Say(slate, Pose.Think, ("まだ条件に足りません。/笑顔は足りています。", "The terms are not met yet. The smiles are.")));
-        On(39, "star refused, one missing", Say(slate, Pose.Good, ("あと一つです。/個人的には、応援しています。/個人的には、です。", "Only one is missing. Personally I hope you make it. Personally.")));
-        On(41, "new star", Say(briar, Pose.Cheer, ("今日から星が一つ増える！/胸をはりなさい。", "From today you have one more star! Stand up straight.")));
+        On(36, "star possible", Say(briar, Pose.Good, ("4つの条件がそろったな。/…見事じゃ。ぐすっ。", "All four things are there. Splendid. (sniff)")));
+        On(37, "star applied for", Say(slate, Pose.Good, ("申請ですね。規則第3条。/書類は…完ぺきです。", "An application. Rule three. Your papers are... perfect.")));
+        On(38, "star refused", Say(slate, Pose.Think, ("条件に、まだ足りません。/笑顔は、足りています。", "The terms are not met yet. The smiles are.")));
+        On(39, "star refused, one missing", Say(slate, Pose.Good, ("あと1つです。/個人的には、応援しています。/個人的には、です。", "Only one is missing. Personally I hope you make it. Personally.")));
+        On(41, "new star", Say(briar, Pose.Cheer, ("今日から、星が1つ増える！/胸をはるのじゃ！", "From today you have one more star! Stand up straight.")));
         On(47, "last star",
-            Say(briar, Pose.Cry, ("最後の星だ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
-            Say(slate, Pose.Smile, ("規則では笑顔は三秒まで。/…いまのは十一秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
-        On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星はありません。/空にしか。", "There are no more stars. Except in the sky.")));
+            Say(briar, Pose.Cry, ("最後の星じゃ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
+            Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今のは、11秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
+        On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星は、/空にしかありません。", "There are no more stars. Except in the sky.")));
         On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/1つ増えました！", "Larkmoor has earned a star!")));
-        On(138, "term: sales", Say(slate, Pose.Think, ("一年間の売り上げです。/プレー代もお店も数えます。", "What you earn in a year, on the holes and in the shops.")));
-        On(139, "term: holes", Say(slate, Pose.Think, ("開いているコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
+        On(138, "term: sales", Say(slate, Pose.Think, ("1年間の売り上げです。/プレー代もお店も数えます。", "What you earn in a year, on the holes and in the shops.")));
+        On(139, "term: holes", Say(slate, Pose.Think, ("オープンしたコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
         On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
-        On(141, "term: one facility", Say(slate, Pose.Think, ("決められた施設を/一つ建ててください。", "Build this one thing, please.")));
-        On(142, "term: campaigns", Say(slate, Pose.Think, ("宣伝をした回数です。/大声だけでは数えません。", "How often you have advertised. Shouting does not count.")));
+        On(141, "term: one facility", Say(slate, Pose.Think, ("決められた施設を、/1つ建ててください。", "Build this one thing, please.")));
+        On(142, "term: campaigns", Say(slate, Pose.Think, ("宣伝をした回数です。/大声だけでは、数えません。", "How often you have advertised. Shouting does not count.")));
         On(143, "term: competitions", Say(slate, Pose.Think, ("開いたコンペの回数です。", "How many competitions you have held.")));
-        On(144, "term: the open", Say(slate, Pose.Think, ("オープン大会で、うちの/お客さまが優勝することです。", "One of your guests must win the Lark Open.")));
+        On(144, "term: the open", Say(slate, Pose.Think, ("オープン大会で、/ここのお客さまが/優勝することです。", "One of your guests must win the Lark Open.")));
 
         // Land
         On(389, "land offered",
@@ -64,13 +64,13 @@ static partial class Story
         On(51, "nothing to advertise", Say(jay, Pose.Think, ("今は、ネタがありません。/コースやお店を/育ててください！", "No story today. Grow me one!")));
         On(443, "five campaigns run", Say(jay, Pose.Cry, ("一度に5つまでが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
         On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の/特徴が変わりましたね！/また見出しにできますよ！", "<0> has changed! That's a new headline!")));
-        On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のコースがあると/聞いて、とんで来ました！", "I heard about your <0> hole and came at once!")));
-        On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>のクラブハウスは/こちらですか？", "Is this the famous <0> club house?")));
+        On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>コースがあると/聞いて、飛んで来ました！", "I heard about your <0> hole and came at once!")));
+        On(406, "the club house draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>で評判の/クラブハウスは、/こちらですか？", "Is this the famous <0> club house?")));
 
         // Weather
-        On(415, "first clear sky", Wren(Pose.Smile, ("雲ひとつない空です！/バケツもからっぽ。", "Not a cloud in the sky! All buckets dry.")));
-        On(416, "first rain", Wren(Pose.Think, ("雨です。芝はよろこび、/お客さまは、少しへります。", "Rain. The turf loves it, the guests not so much.")));
-        On(417, "first heavy rain", Wren(Pose.Cry, ("大雨！バケツ三十杯！/…三十一杯！", "It's pouring! Thirty buckets! Thirty-one!")));
-        On(418, "first snow", Wren(Pose.Hurrah, ("雪です！/白い球は、しまいましょう。", "Snow! Let's put the white balls away.")));
+        On(415, "first clear sky", Wren(Pose.Smile, ("雲ひとつない空です！/雨水のバケツも、からっぽ。", "Not a cloud in the sky! All buckets dry.")));
+        On(416, "first rain", Wren(Pose.Think, ("雨です。芝は喜びますが、/お客さまは、少し減ります。", "Rain. The turf loves it, the guests not so much.")));
+        On(417, "first heavy rain", Wren(Pose.Cry, ("大雨です！バケツ30杯分！/…いえ、31杯！", "It's pouring! Thirty buckets! Thirty-one!")));
+        On(418, "first snow", Wren(Pose.Hurrah, ("雪です！/白いボールは、/しまっておきましょう。", "Snow! Let's put the white balls away.")));
     }
 }
