@@ -21,6 +21,12 @@ partial class Camera
             cursorChara_ = null;
         if (Proc_updateTouchGetBonusItemTenant(sx, sy) || Proc_updateTouchChara(sx, sy, 20, 18))
             return;
+        // Keys move over tiles, a pointer over pictures.
+        if (isMouse && FindShopInSight(sx, sy) is { } shop)
+        {
+            cursorTenant_ = shop;
+            return;
+        }
         ConvertScreenToAddress(sx, sy, temp_s);
         if (apdat_.map_.Get_mapchip(temp_s[0], temp_s[1])?.tenant_ is not { } tenant)
             return;
@@ -28,6 +34,23 @@ partial class Camera
         // Large things on the golf land would be in the way of everything else.
         if (IsSelectable(kind) && (Map.Is_inClubHouse(temp_s[0], temp_s[1]) || kind.mapchipPattern_ != TenantData.MAPCHIPPATTERN_2_2))
             cursorTenant_ = tenant;
+    }
+
+    /// <summary>The shop that is seen at a place: it may stand some tiles farther down.</summary>
+    static Tenant FindShopInSight(int sx, int sy)
+    {
+        const int Highest = 75, Step = 3;
+        for (var height = Highest; height > 0; height -= Step)
+        {
+            ConvertScreenToAddress(sx, sy - height, temp_s);
+            var (x, y) = (temp_s[0], temp_s[1]);
+            if (!Map.Is_inClubHouse(x, y) || apdat_.map_.Get_mapchip(x, y) is not { tenant_: { } tenant } tile || !IsSelectable(tenant.Get_tenantData()))
+                continue;
+            var corner = Map.MAPCHIP_SPOS[y][x];
+            if (tile.Get_mapchipData(Mapchip.DATALAYER_TOP)?.IsSeenAt(tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP), sx - corner[0], corner[1] - sy) == true)
+                return tenant;
+        }
+        return null;
     }
 
     static bool IsSelectable(TenantData kind) =>

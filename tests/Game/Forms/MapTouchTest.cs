@@ -88,6 +88,30 @@ public sealed class MapTouchTest : IDisposable
     }
 
     [Fact]
+    public void The_mouse_selects_the_shop_whose_roof_it_points_at()
+    {
+        var hub = ResortStage.Hub;
+        hub.guestList_.RemoveAllElements();
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        var stand = Array.Find(hub.tenantData_, row => row.type_ == TenantData.TYPE_TENANT && row.Get_name(false) == "Drink Stand")!;
+        var (leftTop, rightBottom) = (Map.CLUBHOUSE_ADDRESS[0], Map.CLUBHOUSE_ADDRESS[1]);
+        var (x, y) = ((leftTop[0] + rightBottom[0]) / 2, (leftTop[1] + rightBottom[1]) / 2);
+        Tenant Build(int tileX, int tileY) => TenantData.Build([tileX, tileY], stand.id_, 0, false, false);
+        var (front, behind) = (Build(x, y), Build(x - 1, y + 1));
+        var corner = Map.MAPCHIP_SPOS[y][x];
+        Screen.Set_cameraPosition(corner[0], corner[1]);
+        Game.Frames(2);
+        var (middleX, middleY) = ResortStage.GetTilePlace(x, y);
+        // Its roof hides the wall of the shop behind it.
+        foreach (var (height, shop) in new[] { (0, front), (30, front), (60, behind) })
+        {
+            Move(middleX, middleY - 3 * height);
+            Game.Frames(3);
+            Assert.Equal(shop, View.cursorTenant_);
+        }
+    }
+
+    [Fact]
     public void A_tap_beside_the_build_cursor_only_moves_it()
     {
         // The mouse has just selected something.
