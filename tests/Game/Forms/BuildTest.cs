@@ -59,6 +59,29 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_takes_a_shop_in_hand_is_shown_a_place_where_it_can_stand()
+    {
+        Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 11);
+        Confirm();
+        // It may rest anywhere, for example on the menu.
+        Machine.Input.MoveMouse(300, 500);
+        foreach (var row in new[] { DrinkStand, TableForTwo })
+        {
+            Screen.ChangeState(GameForm.STATE_MAIN);
+            var place = Map.MAPCHIP_SPOS[11][20];
+            Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+            resort.Game.Frames(2);
+            TenantData.tenantBuildId = row;
+            TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT);
+            Screen.ChangeState(GameForm.STATE_BUILD);
+            resort.Game.Frames(2);
+            var (x, y) = (Camera.camera_address[0], Camera.camera_address[1]);
+            Assert.True(Screen.Ch_buildAll(x, y, TenantData.TBMODE_B_TENANT, Hub.tenantData_[row], false));
+            Assert.InRange(Math.Abs(x - 20) + Math.Abs(y - 11), 1, 2);
+        }
+    }
+
+    [Fact]
     public void A_drag_costs_what_its_preview_says_and_nothing_is_built_without_the_money()
     {
         Take(TenantData.TBMODE_B_TENANT, Oak, 18, 22);

@@ -8,6 +8,8 @@ partial class GameForm
 
     void ShowGroundFor(TenantData row)
     {
+        // The mouse has pointed at something else: at the menu.
+        Camera.ConvertScreenToAddress(GameCursor.Point.X, GameCursor.Point.Y, Camera.camera_address);
         var plan = Array.Find([.. apdat_.courseList_], hole => hole.Is_creatingCourse() && hole.Is_setStartPos());
         if (TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN1)
             ShowTile(plan?.StartAddress ?? FindRoomForHole());
@@ -19,6 +21,26 @@ partial class GameForm
             ShowTile(GetMiddleOfClubHouse());
         else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
             ShowTile((plan ?? apdat_.courseList_.Get(0)).PinAddress);
+        var cursor = Camera.camera_address;
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && !Ch_buildAll(cursor[0], cursor[1], TenantData.tenantBuildMode, row, false))
+            ShowTile(FindFreeTile(row, cursor));
+    }
+
+    /// <summary>The nearest tile where the facility can stand; off the map when there is none.</summary>
+    (int X, int Y) FindFreeTile(TenantData row, int[] from)
+    {
+        var (best, nearest) = ((-1, -1), int.MaxValue);
+        foreach (var line in apdat_.mapchip_)
+        {
+            foreach (var tile in line)
+            {
+                var (x, y) = (tile.address_[0], tile.address_[1]);
+                var distance = (x - from[0]) * (x - from[0]) + (y - from[1]) * (y - from[1]);
+                if (distance < nearest && Ch_buildAll(x, y, TenantData.tenantBuildMode, row, false))
+                    (best, nearest) = ((x, y), distance);
+            }
+        }
+        return best;
     }
 
     void ShowTile((int X, int Y) address)
