@@ -153,7 +153,7 @@ partial class GameForm
     void ReturnToCourseCreation()
     {
         if (udat_.Is_fromCreateCourse())
-            Push(new SubForm(SubForm.TYPE_COURSE_CREATE) { isBackFromMap_ = true });
+            Push(new SubForm(SubForm.TYPE_COURSE_CREATE) { backFromMapTime_ = JSystem.CurrentTimeMillis() });
     }
 
     void Rotate()

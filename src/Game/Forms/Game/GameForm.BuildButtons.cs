@@ -22,6 +22,9 @@ partial class GameForm
     void DrawBuildPanel(Graphics g)
     {
         var (isClub, category) = (IsInClubHouse(Camera.camera_address), TenantData.Get_buildTenantData()?.category_);
+        // Who lays out another hole doesn't change this one.
+        if (TenantData.tenantBuildMode is TenantData.TBMODE_B_PIN1 or TenantData.TBMODE_B_PIN2)
+            return;
         if (Course.Get_selectCourse() is { } hole && !isClub && category != 2)
             hole.Draw_buildEff(g);
         else if (isClub && category is null or 2)

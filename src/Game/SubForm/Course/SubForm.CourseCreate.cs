@@ -22,9 +22,11 @@ partial class SubForm
     /// <summary>Popup of a finished hole.</summary>
     const int PUPID_CREATE_COURSE = 15;
 
-    /// <summary>Updates for which the steps stay open when the player comes back from the map: whoever goes back twice there wants to be here.</summary>
-    const int TimeOfSecondBack = 20;
-    public bool isBackFromMap_;
+    /// <summary>Milliseconds for which the steps stay open when the player comes back from the map: whoever goes back twice there wants to be here.</summary>
+    const int TimeOfSecondBack = 1000;
+
+    /// <summary>When he came; 0: from the menu.</summary>
+    public long backFromMapTime_;
 
     /// <summary>As texts call the person.</summary>
     const string ADVERTISE_NAME = "宣伝部長";
@@ -72,7 +74,7 @@ partial class SubForm
         {
             if (page_ == COURSECREATE_PAGE_1_ATTRIBUTE)
                 OpenPlanPage(COURSECREATE_PAGE_0_EDIT);
-            else if (!isBackFromMap_ || frame_ > TimeOfSecondBack)
+            else if (JSystem.CurrentTimeMillis() - backFromMapTime_ > TimeOfSecondBack)
             {
                 udat_.Set_fromCreateCourse(false);
                 Pop();
