@@ -67,44 +67,44 @@ partial class Character2
     // Balloons come before everything else, so that signs are drawn over them.
 
     /// <param name="recordId">See the RECORD_ID_ constants of the player's state.</param>
-    public void Add_effectMoneyUp(int ax, int ay, int value, int wait, int recordId) => effect_.Add(
+    public void Add_effectMoneyUp(int ax, int ay, int value, int wait, int recordId) => effect_.AddRecord(
     [
         EFF_GETMONEY, -wait, ax, ay, value,
         (int)GameUtil.SetVStop(-MoneyRise * 1000, MoneyRiseTime), (int)GameUtil.SetAStop(-MoneyRise * 1000, MoneyRiseTime), recordId,
     ]);
 
     public void AddEffectCharaFukidashi(int wait, int fukidashiTime, int charaFukidashiId, int charaFukidashiIndex) =>
-        effect_.Add(0, [EFF_CHARAFUKIDASHI, -wait, fukidashiTime, charaFukidashiId, charaFukidashiIndex]);
+        effect_.InsertRecord(0, [EFF_CHARAFUKIDASHI, -wait, fukidashiTime, charaFukidashiId, charaFukidashiIndex]);
 
     public void AddEffectCharaEfTenantUse(int wait, int efTenantUseType, int efTenantUseValue) =>
-        effect_.Add(0, [EFF_CHARA_EFTUSE, -wait, efTenantUseType, efTenantUseValue]);
+        effect_.InsertRecord(0, [EFF_CHARA_EFTUSE, -wait, efTenantUseType, efTenantUseValue]);
 
-    public void AddEffectGolfResult(int wait, int shotNum, int perValue) => effect_.Add(0, [EFF_GOLFRESULT, -wait, shotNum, perValue]);
+    public void AddEffectGolfResult(int wait, int shotNum, int perValue) => effect_.InsertRecord(0, [EFF_GOLFRESULT, -wait, shotNum, perValue]);
 
     public void Add_effectLvUp(int wait)
     {
         if (!IsEffectQueued(EFF_LVUP))
-            effect_.Add([EFF_LVUP, -wait]);
+            effect_.AddRecord([EFF_LVUP, -wait]);
     }
 
     /// <param name="researchPointId">See the RESEARCHP_ constants of the player's state.</param>
-    public void Add_effect_getResearchPoint(int researchPointId, int wait) => effect_.Add(
+    public void Add_effect_getResearchPoint(int researchPointId, int wait) => effect_.AddRecord(
     [
         EFF_GOLF_RESEARCHP_GET, -wait, researchPointId,
         (int)GameUtil.SetVStop(PointRise * 1000, PointRiseTime), (int)GameUtil.SetAStop(PointRise * 1000, PointRiseTime),
     ]);
 
-    public void Add_effectGetRecord(int wait) => effect_.Add([EFF_GOLF_RECORD, -wait, 0, 0, 0]);
+    public void Add_effectGetRecord(int wait) => effect_.AddRecord([EFF_GOLF_RECORD, -wait, 0, 0, 0]);
 
     public void Add_effectAnime(int effectId, int wait, int sx, int sy, int value1, int value2, int value3) =>
-        effect_.Add([effectId, -wait, sx, sy, value1, value2, value3]);
+        effect_.AddRecord([effectId, -wait, sx, sy, value1, value2, value3]);
 
-    public void Add_effectAnime(int effId, int wait, int value) => effect_.Add([effId, -wait, value]);
-    public void AddEffectSatSmoke(int effId, int wait, int sx, int sy) => effect_.Add([effId, -wait, sx, sy]);
+    public void Add_effectAnime(int effId, int wait, int value) => effect_.AddRecord([effId, -wait, value]);
+    public void AddEffectSatSmoke(int effId, int wait, int sx, int sy) => effect_.AddRecord([effId, -wait, sx, sy]);
 
     /// <param name="ary">Kind, number and size of the icon.</param>
-    public void AddEffectVStop(int id, int sx, int sy, int wait, int[] ary) =>
-        effect_.Add([id, -wait, sx, sy * 100, effectV0[id], effectA[id], .. ary]);
+    public void AddEffectVStop(int id, int sx, int sy, int wait, ReadOnlySpan<int> ary) =>
+        effect_.AddRecord([id, -wait, sx, sy * 100, effectV0[id], effectA[id]], ary);
 
     public void RemoveAllEffect() => effect_.RemoveAllElements();
 
@@ -135,9 +135,10 @@ partial class Character2
             var effect = effect_.Get(i);
             if (!UpdateEffect(effect))
                 continue;
-            effect_.RemoveElement(effect);
+            var kind = effect[0];
+            effect_.RemoveRecord(effect);
             i--;
-            if (effect[0] == EFF_GOLF_RECORD)
+            if (kind == EFF_GOLF_RECORD)
             {
                 // The balloon goes to the front; it begins in the next tick.
                 var comment = Course.Get_guestFukidashiId_fromCourseResult(recordEffAry_[RECORDEFF_RECORD_ID]);

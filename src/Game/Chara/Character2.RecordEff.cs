@@ -34,7 +34,8 @@ partial class Character2
     {
         var before = Math.Max(paramI_[PARAMI_GOLF_TOTAL_SCORE], 0);
         var after = paramI_[PARAMI_GOLF_TOTAL_SCORE] = Math.Max(before + courseScore, 0);
-        recordEffAry_ = [RECORDEFF_IDX_1_WAIT, 0, recordId, courseScore, 0, 0, before, after];
+        ReadOnlySpan<int> gauge = [RECORDEFF_IDX_1_WAIT, 0, recordId, courseScore, 0, 0, before, after];
+        gauge.CopyTo(recordEffAry_);
         Add_effectGetRecord(effWait);
     }
 

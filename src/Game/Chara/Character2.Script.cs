@@ -53,18 +53,24 @@ partial class Character2
 
     static readonly Vector3D work_commandGoal = new();
 
+    /// <summary>What runs now. It may empty the queue, and is still needed then.</summary>
+    int[] runningCommand;
+
     // The queue.
 
     /// <summary>Behind all others, or where <see cref="insertScriptIndex_"/> points.</summary>
-    public void Add_command(int[] command)
-    {
-        if (insertScriptIndex_ == -1)
-            script_.Add(command);
-        else
-            script_.InsertElementAt(command, insertScriptIndex_++);
-    }
+    public void Add_command(ReadOnlySpan<int> command) =>
+        script_.InsertRecord(insertScriptIndex_ == -1 ? script_.Size() : insertScriptIndex_++, command);
 
-    public void ClearScript() => script_.RemoveAllElements();
+    public void ClearScript()
+    {
+        foreach (var command in script_)
+        {
+            if (command != runningCommand)
+                Pools.intArrayPool.Return(command);
+        }
+        script_.RemoveAllElements();
+    }
 
     /// <summary>The running command; null when there is none.</summary>
     public int[] GetFirstScript() => script_.FirstElement();
@@ -90,15 +96,17 @@ partial class Character2
             while (GetFirstScript() is { } command)
             {
                 insertScriptIndex_ = -1;
+                runningCommand = command;
                 if (!RunCommand(command))
                     break;
                 // By reference: the command may have put others in front of itself, or have emptied the queue.
-                script_.RemoveElement(command);
+                script_.RemoveRecord(command);
             }
         }
         finally
         {
             insertScriptIndex_ = -1;
+            runningCommand = null;
         }
         return 0;
     }

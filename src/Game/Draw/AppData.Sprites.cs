@@ -138,6 +138,15 @@ partial class AppData
     private static partial Regex PictureTag { get; }
 
     public static string Get_removeTagStr(string text) => Tag.Replace(text, "");
-    public static string Get_removeColorTagStr(string text) => ColorTag.Replace(text, "");
     public static int Get_picTagNum(string text) => PictureTag.Count(text);
+
+    static (string Coloured, string Plain) lastPlainText;
+
+    public static string Get_removeColorTagStr(string text)
+    {
+        // Whoever draws the result asks again in each frame.
+        if (lastPlainText.Coloured != text)
+            lastPlainText = (text, ColorTag.Replace(text, ""));
+        return lastPlainText.Plain;
+    }
 }

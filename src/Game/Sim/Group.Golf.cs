@@ -166,10 +166,12 @@ partial class Group
         guests.RemoveAllElements();
         foreach (var member in memberList_)
         {
-            if (member.ball_ != null)
-                guests.Add(member);
+            if (member.ball_ == null)
+                continue;
+            member.temp_dis = GameUtil.Get_posDis_xz(member.ball_.pos_, pin);
+            guests.Add(member);
         }
-        GameUtil.ExchangeSort(guests, (a, b) => GameUtil.Get_posDis_xz(a.ball_.pos_, pin) < GameUtil.Get_posDis_xz(b.ball_.pos_, pin));
+        GameUtil.ExchangeSort(guests, static (a, b) => a.temp_dis < b.temp_dis);
         for (var i = 0; i < guests.Size(); i++)
         {
             var guest = guests.Get(i);

@@ -13,6 +13,9 @@ partial class UserData
     static readonly int COLOR_BROWN = Graphics.GetColorOfRGB(143, 122, 81), COLOR_DARK = Graphics.GetColorOfRGB(80, 62, 62);
     static readonly int COLOR_YELLOW = Graphics.GetColorOfRGB(255, 255, 0);
 
+    /// <summary>By member's card, as the text about it takes them.</summary>
+    static readonly string[] neededSatisfaction = Array.ConvertAll(CharacterData.MEMBERCARD_NEEDSATISFY, need => $"\t{need}");
+
     public void Draw_bonusReport(Graphics g)
     {
         if (bonusReportList_.IsEmpty())
@@ -85,7 +88,7 @@ partial class UserData
         {
             apdat_.DrawSeb(g, x + 5, y + NewsTitleY, apdat_.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_MEMBERCARD01, value - 1);
             // Without its colour: blue on green is hard to read.
-            var need = Language.LT("満足度<0><1></co>突破!", $"\t{CharacterData.MEMBERCARD_NEEDSATISFY[value]}");
+            var need = Language.LT("満足度<0><1></co>突破!", neededSatisfaction[value]);
             DrawName(g, AppData.Get_removeColorTagStr(need), x + 24, y + NewsTitleY + 2, AppData.COLOR_WHITE, 84);
             DrawGain(g, x + 5, y + NewsRow2, false);
             return;

@@ -70,19 +70,19 @@ partial class AppData
     public void AddEffectMoneyUp(int sx, int sy, int value, int wait)
     {
         var distance = (EFF_GETMONEY_DIS_Y[1] - EFF_GETMONEY_DIS_Y[0]) * 1000;
-        effect_.Add([EFF_GETMONEY, -wait, sx, sy, value,
+        effect_.AddRecord([EFF_GETMONEY, -wait, sx, sy, value,
             (int)GameUtil.SetVStop(distance, EFF_GETMONEY_TIME[0]), (int)GameUtil.SetAStop(distance, EFF_GETMONEY_TIME[0])]);
     }
 
-    public void AddEffectSatSmokeDestruct(int wait, int sx, int sy) => effect_.Add([EFF_SATSMOKE_DEST, -wait, sx, sy]);
-    public void Add_effectDropItem(int wait, int sx, int sy) => effect_.Add([EFF_DROPITEM, -wait, sx, sy]);
+    public void AddEffectSatSmokeDestruct(int wait, int sx, int sy) => effect_.AddRecord([EFF_SATSMOKE_DEST, -wait, sx, sy]);
+    public void Add_effectDropItem(int wait, int sx, int sy) => effect_.AddRecord([EFF_DROPITEM, -wait, sx, sy]);
 
     /// <param name="ary">Kind and number of the icon that moves.</param>
-    public void AddEffectVStop(int id, int sx, int sy, int wait, int[] ary) =>
-        effect_.Add([id, -wait, sx, sy * 100, effectV0_[id], effectA_[id], .. ary]);
+    public void AddEffectVStop(int id, int sx, int sy, int wait, ReadOnlySpan<int> ary) =>
+        effect_.AddRecord([id, -wait, sx, sy * 100, effectV0_[id], effectA_[id]], ary);
 
     /// <param name="value">1: the second picture.</param>
-    public void Add_effectAnime(int effId, int wait, int sx, int sy, int value) => effect_.Add([effId, -wait, sx, sy, value]);
+    public void Add_effectAnime(int effId, int wait, int sx, int sy, int value) => effect_.AddRecord([effId, -wait, sx, sy, value]);
 
     public void Update_effect()
     {
@@ -99,7 +99,7 @@ partial class AppData
             if (id == EFF_GET_ICON && cnt == 1 && effect[EFF_ICONTYPE] == SubForm.ICON_RESEARCHP)
                 udat_.Add_researchPoint(effect[EFF_ICONID], 1);
             if (cnt >= GetEffectEnd(id))
-                effect_.RemoveElementAt(i);
+                effect_.RemoveRecord(effect);
         }
     }
 

@@ -59,6 +59,9 @@ partial class AppData
     public const int SAVEB_SAVELAST = 24;
     public const int SAVEB_SERVICE = 25;
 
+    /// <summary>Bytes that even a large resort seldom needs.</summary>
+    const int UsualSaveSize = 512 * 1024;
+
     /// <summary>Bit of <see cref="SAVEI_FLAG"/>.</summary>
     public const int FLAG_REPORTER = 1;
 
@@ -146,15 +149,18 @@ partial class AppData
         Set_saveDataVersion();
         save_.pros[SAVEP_EVENT_NUM].ints = eventNum_;
         saveLine_ = 1;
+        using var os = new ByteArrayOutputStream(UsualSaveSize);
         for (var section = 0; section < SAVEB_SAVELAST; section++)
         {
-            using var os = new ByteArrayOutputStream();
+            os.Reset();
             WriteSection(section, os);
             save_.bins[section] = os.ToByteArray();
             saveLine_ = 100 + section;
         }
         PackServiceOfGame();
-        var record = save_.ToByteArray();
+        os.Reset();
+        save_.ToByteArray(os);
+        var record = os.ToByteArray();
         RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), record);
         saveLine_ = 31;
         SetSummary(currentSaveSlot_, auto, save_, record);

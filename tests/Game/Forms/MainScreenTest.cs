@@ -124,4 +124,24 @@ public class MainScreenTest
         resort.Game.Frames(60);
         Assert.Equal(0, Garbage.Of(() => resort.Game.Frames(20)));
     }
+
+    /// <summary>Now and then a guest comes, a ball is put on its tee or a sound begins.</summary>
+    [Fact]
+    public void Three_of_four_frames_of_a_busy_resort_take_no_memory()
+    {
+        using var resort = new ResortStage();
+        new RoadWorks(1).Run(3000);
+        // The story would open its own screens.
+        Array.Fill(Hub.eventNum_, 1);
+        resort.Open();
+        var garbage = new long[400];
+        foreach (ref var bytes in garbage.AsSpan())
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            resort.Game.Frame();
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.InRange(Hub.guestList_.Size(), 50, 100);
+        Assert.Equal(0, garbage.Order().ElementAt(garbage.Length * 3 / 4));
+    }
 }

@@ -14,8 +14,8 @@ public class ByteArrayOutputStream : OutputStream
     public long Size() => Memory.Length;
     public override string ToString() => Encoding.UTF8.GetString(Memory.GetBuffer(), 0, (int)Memory.Length);
 
-    /// <summary>Drops what was written.</summary>
-    public void Reset() => Wrapped = new MemoryStream();
+    /// <summary>Drops what was written, but keeps the room for it.</summary>
+    public void Reset() => Memory.SetLength(0);
 
     public override void Close() { }
 }

@@ -180,7 +180,9 @@ public sealed partial class MeshManager
         builder.Dispose();
         meshList_.Remove(material);
         sortedMeshList_.RemoveAt(index);
-        layerMeshes_.RemoveAll(mesh => mesh.Material == material);
+        for (var i = layerMeshes_.Count - 1; i >= 0; i--)
+            if (layerMeshes_[i].Material == material)
+                layerMeshes_.RemoveAt(i);
     }
 
     public void Clear()

@@ -18,7 +18,7 @@ public class SoundOGG : SoundBase
 
     public static SoundOGG Load(byte[] data) => throw new Exception("load:バイナリからのロードは対応していません。");
 
-    public override void Play(int volume, bool mute) => Guarded("Play", () => Start(volume, mute));
+    public override void Play(int volume, bool mute) => Guarded("Play", volume, mute, static (sound, volume, mute) => sound.Start(volume, mute));
 
     void Start(int volume, bool mute)
     {
@@ -67,7 +67,8 @@ public class SoundOGG : SoundBase
     public override void SetVolume(int volume, bool mute)
     {
         if (Bound != null)
-            Guarded("SetVolume", () => Bound.Volume = mute ? 0 : Math.Clamp(Level(volume) * baseVolume_ / SoundPlayer.MAX_VOLUME, 0, 1));
+            Guarded("SetVolume", volume, mute, static (sound, volume, mute) =>
+                sound.Bound.Volume = mute ? 0 : Math.Clamp(Level(volume) * sound.baseVolume_ / SoundPlayer.MAX_VOLUME, 0, 1));
     }
 
     static float Level(int volume)
@@ -82,14 +83,16 @@ public class SoundOGG : SoundBase
 
     public override void Stop()
     {
-        UiThread.Run(() =>
+        if (!UiThread.IsCurrent)
         {
-            var player = SoundPlayer.GetInstance();
-            Bound?.Stop();
-            player.RemovePort(this);
-            if (loop_ != SoundPlayer.LOOP_NONE)
-                player.RemovePlayingList(this);
-        });
+            UiThread.Run(Stop);
+            return;
+        }
+        var player = SoundPlayer.GetInstance();
+        Bound?.Stop();
+        player.RemovePort(this);
+        if (loop_ != SoundPlayer.LOOP_NONE)
+            player.RemovePlayingList(this);
     }
 
     public override void Dispose()
@@ -107,19 +110,24 @@ public class SoundOGG : SoundBase
     }
 
     /// <summary>A sound that fails is stopped and told in the log; the game goes on without it.</summary>
-    void Guarded(string step, Action work)
+    void Guarded(string step, int volume, bool mute, Action<SoundOGG, int, bool> work)
     {
-        UiThread.Run(() =>
+        if (!UiThread.IsCurrent)
         {
-            try
-            {
-                work();
-            }
-            catch (Exception e)
-            {
-                Log.Info(this + " " + step, e);
-                Stop();
-            }
-        });
+            HandOver(step, volume, mute, work);
+            return;
+        }
+        try
+        {
+            work(this, volume, mute);
+        }
+        catch (Exception e)
+        {
+            Log.Info(this + " " + step, e);
+            Stop();
+        }
     }
+
+    // Apart from its caller, which would make the closure even where nothing is handed over.
+    void HandOver(string step, int volume, bool mute, Action<SoundOGG, int, bool> work) => UiThread.Run(() => Guarded(step, volume, mute, work));
 }
