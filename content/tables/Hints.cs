@@ -10,6 +10,7 @@ static class Hints
     static string Happened(int @event) => $"0,13,{@event}";
     static string Stands(Place place) => $"0,12,{(int)place}";
     static string Built(int things) => $"0,15,{things}";
+    static string CanBuyLandAfter(int @event) => $"{Happened(@event)}&0,1,{Land.LeastCost}";
 
     public static Table Build()
     {
@@ -31,11 +32,11 @@ static class Hints
         Add(("「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
         Text land = ("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
-        Add(land, Happened(389), "0,20,0");
+        Add(land, CanBuyLandAfter(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
         // The neighbour may sell before Wren hears of it.
-        Add(land, Happened(462), "0,20,0");
+        Add(land, CanBuyLandAfter(462), "0,20,0");
         Add(("「役場」→「ランクアップ」で、星の条件を見よう", "Menu, Office: see what the next star takes."), Happened(384), Happened(53));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.
         Add(("お客さまを見守ろう。もうすぐ2番コースが作れるよ", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));

@@ -25,6 +25,9 @@ static class Land
     /// <summary>Beaches belong to everybody.</summary>
     static readonly ((int X, int Y) Anchor, (int Width, int Height) Size)[] coast = [((-8, -15), (3, 44)), ((33, 29), (44, 3))];
 
+    /// <summary>What the player needs for his first piece.</summary>
+    public static int LeastCost => pieces[0].Cost;
+
     public static Table Build()
     {
         var table = new Table("extendData.txt", 13);

@@ -2,7 +2,7 @@ namespace data;
 
 /// <summary>
 /// A hint that slides up above the bottom bar. Hints come in the order of the table: one that shows keeps all behind it
-/// waiting.
+/// waiting. One that has shown before waits anew, so that it does not come back when its deed was done meanwhile.
 /// </summary>
 public partial class TutorialData : BaseData
 {
@@ -70,13 +70,16 @@ public partial class TutorialData : BaseData
 
     public static void Update_tutorial()
     {
+        var isHidden = false;
         foreach (var row in apdat_.tutorialData_)
         {
             if (row.Check(FLAG_NOTUSE))
                 continue;
-            row.Update();
-            if (row.IsActive)
-                break;
+            if (!isHidden)
+                row.Update();
+            else if (row.IsActive)
+                row.ChangeState(STATE_NONE);
+            isHidden |= row.IsActive;
         }
         Update_tutorial_posInfo();
     }

@@ -59,8 +59,8 @@ partial class UserData
         DrawBarText(g, isRunning ? "宣伝実行中" : "宣伝準備中", x + 67, y + 5);
         if (!isRunning || !campaign.Check_gameFlag(Advertise.GAMEFLAG_BUSBONUS_GUEST))
             return;
-        var mark = pack.img[AppData.RESGOLFCOM_IMG_ADVERTISE_GUEST];
-        g.DrawImage(mark, x + 68 - mark.width_ / 2, y + 5 - mark.height_);
+        // At the end of the bar: above it lies the next one.
+        g.DrawImage(pack.img[AppData.RESGOLFCOM_IMG_ADVERTISE_GUEST], x + 100, y + 3);
     }
 
     static void DrawVehicleNum(Graphics g, int x, int y)

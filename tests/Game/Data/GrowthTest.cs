@@ -136,6 +136,14 @@ public sealed class GrowthTest : IDisposable
             Assert.Equal(TutorialData.STATE_NONE, second.paramI_[TutorialData.PARAMI_STATE]);
             Run(5);
             Assert.Equal(TutorialData.STATE_DISP, second.paramI_[TutorialData.PARAMI_STATE]);
+
+            // An earlier one covers it, and its deed is done meanwhile: it does not come back.
+            first.NewGame();
+            stage.Hub.eventNum_[Done] = 0;
+            Run(30);
+            (stage.Hub.eventNum_[Done], stage.Hub.eventNum_[Next]) = (1, 1);
+            Run(1 + 40);
+            Assert.False(TutorialData.IsExist_tutorial());
         }
         finally
         {

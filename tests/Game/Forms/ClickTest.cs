@@ -29,6 +29,33 @@ public class ClickTest
         }
     }
 
+    /// <summary>The world goes on behind it, and scripts with it.</summary>
+    [Fact]
+    public void The_season_report_hides_no_key_and_closes_with_one_click_on_its_cross()
+    {
+        const int Clicks = 90;
+        using var resort = new ResortStage();
+        var (player, menu) = (ResortStage.Player, FindKey(Canvas.KEY_SOFT2));
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        for (var click = 0; click < Clicks; click++)
+        {
+            CloseAll(resort.Game);
+            player.Start_endMonth(UserData.ENDMONTHSTATE_INCOME + click % 3);
+            resort.Game.Until(() => Hands.Find(GameView.ID_KEYCLICK, Canvas.KEYID_2) != null);
+            ResortStage.Hub.delayEvents_.Add(new DelayEvent([[0, 100]], 0, click % 7, -1, -1, "", null));
+            if (click % 2 == 0)
+            {
+                resort.Game.Tap(Device.Mouse, GameView.ID_KEYCLICK, Canvas.KEYID_2);
+                Assert.False(player.IsEndMonth, $"click {click}");
+            }
+            else
+            {
+                resort.Game.Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
+                Assert.True(IsOpen(SubForm.TYPE_MAIN_MENU), $"click {click}");
+            }
+        }
+    }
+
     [Fact]
     public void An_entry_of_the_main_menu_opens_in_place_of_the_one_beside_it()
     {

@@ -20,10 +20,17 @@ public sealed class HoleCreationTest : ResortTest
     /// <summary>Next, what is said about it, and done.</summary>
     void FinishHole()
     {
-        GameStage.Forms.Push(new SubForm(SubForm.TYPE_COURSE_CREATE));
-        resort.Game.Frames(4).Press(Key.Up);
+        OpenSteps().select_ = 3;
         for (var i = 0; i < 10 && plan.Is_creatingCourse(); i++)
             resort.Game.Press(Key.Return);
+    }
+
+    SubForm OpenSteps()
+    {
+        var steps = new SubForm(SubForm.TYPE_COURSE_CREATE);
+        GameStage.Forms.Push(steps);
+        resort.Game.Frames(4);
+        return steps;
     }
 
     [Theory]
@@ -48,6 +55,19 @@ public sealed class HoleCreationTest : ResortTest
         plan.Set_course_signBoard(-1, -1);
         FinishHole();
         Assert.True(plan.Is_creatingCourse() && Hub.CheckAlreadyEvent(AppData.EVENT_CREATECOURSE_COMMENT03));
+    }
+
+    [Fact]
+    public void The_steps_open_at_what_is_missing_and_the_building_menu_at_what_it_takes()
+    {
+        Assert.Equal(3, OpenSteps().select_);
+        plan.Set_course_signBoard(-1, -1);
+        Assert.Equal(2, OpenSteps().select_);
+        var tee = plan.StartAddress;
+        (plan.paramI_[Course.PARAMI_PIN_ADDRESS_X], plan.paramI_[Course.PARAMI_PIN_ADDRESS_Y]) = (tee.X, tee.Y);
+        Assert.Equal(1, OpenSteps().select_);
+        resort.Game.Press(Key.Return, Key.Return);
+        Assert.Equal(TenantData.Get_baseGreenData().id_, TenantData.tenantBuildId);
     }
 
     [Fact]

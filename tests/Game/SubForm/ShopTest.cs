@@ -9,7 +9,7 @@ public sealed class ShopTest : ResortTest
     {
         GameStage.Forms.Push(new SubForm(SubForm.TYPE_SHOPPING_TOP));
         resort.Game.Frames(4);
-        resort.Game.Press(Key.Return);
+        resort.Game.Press(Key.Return).Frames(20);
         var shelf = (SubForm)GameStage.Forms.GetTopForm();
         var (count, goods) = (shelf.ary1_.Size(), (TenantData)shelf.ary1_.Get(0));
         Assert.All(shelf.ary1_, row => Assert.Equal(0, ((TenantData)row).sellTownRank_));
@@ -19,11 +19,12 @@ public sealed class ShopTest : ResortTest
         Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_NONE_NATUREPOINT) && goods.state_ != TenantData.STATE_HAVE);
         Return(() => GameStage.Forms.GetTopForm() == shelf);
 
-        State.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 3;
+        State.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 1000;
         resort.Game.Press(Key.Return);
         Return(() => GameStage.Forms.GetTopForm() == shelf);
-        resort.Game.Frames(2);
-        Assert.Equal((3, TenantData.STATE_HAVE, count - 1), (State.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
+        // Whoever presses once more than the scene needs buys nothing else.
+        resort.Game.Press(Key.Return, Key.Return);
+        Assert.Equal((1000, TenantData.STATE_HAVE, count - 1), (State.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
     }
 
     void Return(Func<bool> isReached)

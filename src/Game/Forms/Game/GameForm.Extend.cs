@@ -84,10 +84,24 @@ partial class GameForm
     /// <summary>The next look of a story goes to the golf land that is for sale.</summary>
     public void AimAtLand()
     {
-        if (Array.Find(apdat_.extendData_, row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.Is_extendAble()) is not { } land)
+        if (LandOnOffer is not { } land)
             return;
         FindMiddle(land);
         Camera.ConvertGlobalToScreen(extend_goalPos, cameraMoveGoalSpos);
+    }
+
+    /// <summary>Wild moor, which isn't on offer yet while other golf land is.</summary>
+    bool IsMoorForLater(int[] address) =>
+        udat_.Check_eventFlg(UserData.EVENTFLG_EXTEND) && apdat_.map_.Get_mapchip(address[0], address[1])?.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP) == true
+        && ExtendData.Get_extendData(address) == null && LandOnOffer != null;
+
+    static ExtendData LandOnOffer => Array.Find(apdat_.extendData_, row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.Is_extendAble());
+
+    /// <summary>Whoever taps moor that he can't have yet wants land, and finds out where it is.</summary>
+    void ShowLandOnOffer()
+    {
+        AimAtLand();
+        Push(new SubForm(SubForm.TYPE_CAMERAMOVE) { value1_ = SubForm.CameraToPlace });
     }
 
     /// <summary>Opens the land.</summary>

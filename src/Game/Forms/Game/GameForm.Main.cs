@@ -4,7 +4,7 @@ namespace form;
 partial class GameForm
 {
     /// <summary>What the player can press here.</summary>
-    const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_3;
+    const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_2 | Canvas.KEY_3;
 
     /// <summary>The menu keeps its selection while the view keeps its height.</summary>
     SubForm menu_;
@@ -41,6 +41,8 @@ partial class GameForm
             OpenTenant(camera, camera.cursorTenant_);
         else if (ExtendData.Get_extendData(Camera.camera_address) != null)
             Select_extend();
+        else if (IsMoorForLater(Camera.camera_address))
+            ShowLandOnOffer();
     }
 
     /// <summary>The first time the view follows the guest, the second time it tells about him.</summary>

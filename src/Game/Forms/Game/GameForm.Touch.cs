@@ -181,7 +181,7 @@ partial class GameForm
         switch (state_)
         {
             case STATE_MAIN when tenant == null:
-                return guest != null || ExtendData.Get_extendData(Camera.camera_address) != null;
+                return guest != null || ExtendData.Get_extendData(Camera.camera_address) != null || IsMoorForLater(Camera.camera_address);
             case STATE_MAIN:
                 // The first tap only selects, but for what has something to say at once.
                 return tenant.Is_lvUpOk() || tenant.Get_tenantData().Is_data_singBoard() || camera.subTenant_touchOk_;

@@ -6,7 +6,8 @@ partial class SubForm
     public const int TYPE_CAMERAMOVE = 24;
 
     // What the view looks for.
-    const int CameraToFirstGuest = 0, CameraToPlayer = 1, CameraToGlowing = 2, CameraToFirstShot = 3, CameraToBus = 4, CameraToPlace = 10;
+    const int CameraToFirstGuest = 0, CameraToPlayer = 1, CameraToGlowing = 2, CameraToFirstShot = 3, CameraToBus = 4;
+    internal const int CameraToPlace = 10;
 
     /// <summary>Step of a vehicle that has arrived.</summary>
     const int VehicleArrived = 3;

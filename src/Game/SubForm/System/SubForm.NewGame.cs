@@ -136,6 +136,8 @@ partial class SubForm
         g.FillRect(121, y + 1, 89, 18, AppData.COLOR_WHITE);
         if (isSelected)
             g.FillRect(x, y + 2, w, 16, AppData.COLOR_SELECTRECT);
+        else
+            (x, w) = (122, 87);
         GameView.AddTouch(g, GameView.ID_SLIST, x, y + 2, w, 16, GameView.VALUE_SELECT + row,
             TouchOption.Create(isSelected ? 0 : TouchOption.FLAG_TOUCH_F_RECT).Margin(10, 10, 10, 10));
         DrawString_colorAndFontSizeLimit(g, value, 166, y + 4, color, 12, Graphics.ANCHOR_CENTER, 84);

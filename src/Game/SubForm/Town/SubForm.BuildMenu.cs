@@ -41,14 +41,19 @@ partial class SubForm
             while (tab.Size() < BuildColumns * BuildRowsInSight || tab.Size() % BuildColumns != 0)
                 tab.Add(EmptyCell);
         }
-        // The first thing to build is a drink stand.
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT) && !udat_.Is_fromCreateCourse())
+        // A new hole wants its green, then fairway. The first thing to build is a drink stand.
+        if (udat_.Is_fromCreateCourse())
+        {
+            var wanted = IsStepDone(COURSECREATE_ID_BUILD) ? TenantData.Get_iconFirstData(TenantData.ICONTYPE_FAIRWAY) : TenantData.Get_baseGreenData();
+            select_ = ground.IndexOf(wanted.id_);
+        }
+        else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT))
             page_ = BUILD_YOKO_CATEGORY_CLUBHOUSE;
         // That of a new hole is its green.
         if (udat_.Is_fromCreateCourse())
             select_ = Math.Max(ground.IndexOf(TenantData.Get_baseGreenData().id_), 0);
         workI_ = new int[WORKI_BUILD_MAX];
-        workI_[WORKI_BUILD_OLD_PAGE] = page_;
+        (workI_[WORKI_BUILD_OLD_SELECT], workI_[WORKI_BUILD_OLD_PAGE]) = (select_, page_);
         UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));
     }
 

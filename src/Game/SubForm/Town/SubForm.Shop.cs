@@ -8,6 +8,9 @@ partial class SubForm
 
     const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
 
+    /// <summary>Updates for which a shelf that has just come into sight sells nothing: a second press belongs to what was there before.</summary>
+    const int TimeToLook = 15;
+
     static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107);
 
     TenantData ChosenGoods => (TenantData)ary1_.Get(select_);
@@ -67,7 +70,9 @@ partial class SubForm
             if (isHere && row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ != -1 && row.sellTownRank_ <= udat_.townRank_)
                 ary1_.Add(row);
         }
-        (select_, scrollValue_, page_) = (0, 0, 0);
+        (frame_, page_) = (0, 0);
+        select_ = Math.Clamp(select_, 0, Math.Max(ary1_.Size() - 1, 0));
+        scrollValue_ = Math.Clamp(scrollValue_, 0, Math.Max(ary1_.Size() - GoodsInSight, 0));
         GameUtil.ExchangeSort(ary1_, (a, b) => ((TenantData)a).drawOrder_ < ((TenantData)b).drawOrder_);
         if (!ary1_.IsEmpty())
             return;
@@ -85,7 +90,7 @@ partial class SubForm
         if (ary1_.IsEmpty())
             return;
         MoveInList(ary1_.Size(), GoodsInSight);
-        if (IsConfirmed())
+        if (frame_ > TimeToLook && IsConfirmed())
             BuyGoods(ChosenGoods);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
