@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using NVorbis;
 
 namespace Larkmoor.Host;
@@ -14,21 +15,19 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
     /// <summary>Longer clips stay encoded: a minute of music takes 1 MB instead of 20.</summary>
     const double WholeSeconds = 8;
 
-    byte[]? encoded;
+    byte[] Encoded => field ??= read();
     Task<float[]>? whole;
 
     public string Name => name;
 
-    /// <summary>In samples of one side.</summary>
+    /// <summary>In samples of one side. The head of the file's last page tells it, which spares a reader.</summary>
     public long Length
     {
         get
         {
+            const int PlaceInHead = 6;
             if (field == 0)
-            {
-                using var reader = OpenReader();
-                field = reader.TotalSamples;
-            }
+                field = BinaryPrimitives.ReadInt64LittleEndian(Encoded.AsSpan(Encoded.AsSpan().LastIndexOf("OggS"u8) + PlaceInHead));
             return field;
         }
     }
@@ -39,7 +38,7 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
 
     VorbisReader OpenReader()
     {
-        var reader = new VorbisReader(new MemoryStream(encoded ??= read(), writable: false), closeOnDispose: true);
+        var reader = new VorbisReader(new MemoryStream(Encoded, writable: false), closeOnDispose: true);
         if (reader.SampleRate == Rate && reader.Channels == 2)
             return reader;
         reader.Dispose();
