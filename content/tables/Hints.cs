@@ -18,7 +18,7 @@ static class Hints
         void Add(Text text, string when, string done, int delay = 100, int flag = 0) => table.Add(text, when, done, delay, 0, flag);
         void Unused() => Add(("", ""), Happened(7), Happened(7), flag: 1);
 
-        Add(("「建設」で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
+        Add(("メニューの「建設」で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
         Unused();
         Unused();
         Text second = ("「コース」→「コース作成」で、2番コースを作ろう", "Menu, Hole: create hole No. 2.");
@@ -29,7 +29,7 @@ static class Hints
         Unused();
         Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
         Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
-        Add(("「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
+        Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
         Text land = ("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
         Add(land, CanBuyLandAfter(389), "0,20,0");

@@ -71,7 +71,7 @@ partial class SubForm
     public static SubForm MakeTalkForm(string text, string arg, int charaType, int[] charaIndex, int spProcType)
     {
         var cells = StringUtil.Split(StringUtil.Replace(text, arg), "\t");
-        var pages = cells[(AppData.TALK_INDEX_NEXT + 1)..];
+        var pages = FoldPages(cells[(AppData.TALK_INDEX_NEXT + 1)..]);
         return new SubForm(TYPE_TALK)
         {
             humanCharaType_ = charaType,
@@ -88,12 +88,15 @@ partial class SubForm
     /// <param name="spProcType">Not used: the speaker stands.</param>
     public static SubForm MakeTalkForm2(string text, string arg, int characterType, int characterIndex, int spProcType)
     {
-        var pages = StringUtil.Split(arg == null ? text : StringUtil.Replace(text, arg), "\t");
+        var pages = FoldPages(StringUtil.Split(arg == null ? text : StringUtil.Replace(text, arg), "\t"));
         return new SubForm(TYPE_TALK)
         {
             humanCharaType_ = characterType, humanCharaIndex_ = [characterIndex], textAry_ = pages, textLay_ = MakeTalkLayout(pages),
         };
     }
+
+    static string[] FoldPages(string[] pages) =>
+        Array.ConvertAll(pages, page => Phrases.Fold(page, (float)TALKFORM_TEXTLAYOUT_DATA[0] / TALKFORM_TEXTLAYOUT_DATA[3]));
 
     static TextLayout MakeTalkLayout(string[] pages)
     {

@@ -98,8 +98,9 @@ partial class SubForm
     void DrawSpeechPanel(Graphics g, int x, int y)
     {
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_SPEECH_PANEL], x, y);
-        PushFontSize(g, 10);
-        TextLayout.Draw(g, str_, x + 12, y + 4, 125, 29, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+        const int Size = 10, Width = 125;
+        PushFontSize(g, Size);
+        TextLayout.Draw(g, Phrases.Fold(str_, (float)Width / Size), x + 12, y + 4, Width, 29, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
         BackFontSize(g);
     }
 

@@ -91,8 +91,9 @@ partial class SubForm
         // English breaks its lines by itself.
         if (En())
             explanation = explanation.Replace("<br>", "");
-        PushFontSize(g, 11);
-        TextLayout.Draw(g, explanation, 29, 181, 183, 31, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
+        const int Size = 11, Width = 183;
+        PushFontSize(g, Size);
+        TextLayout.Draw(g, Phrases.Fold(explanation, (float)Width / Size), 29, 181, Width, 31, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
         BackFontSize(g);
     }
 
