@@ -47,7 +47,7 @@ static partial class Story
 
         On(351, "first food shop",
             Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
-                ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートポイントしか/受け取らないんだ。", "Pay me in kind words. No, really. I only take hearts.")),
+                ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートと自然ポイントだけで/売ってるんだ。", "Pay me in kind words. No, really. I only take hearts.")),
             OpenMenu(ShopMenu));
         On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on."),
             ("看板に「LEVEL UP」と出た/お店は、クリックすると/レベルアップできますよ。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));

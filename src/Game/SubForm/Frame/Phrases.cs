@@ -25,9 +25,11 @@ public static partial class Phrases
     public static string Fold(string text, float columns)
     {
         if (last.Text != text || last.Columns != columns)
-            last = (text, columns, string.Join("<br>", text.Split("<br>").Select(line => FoldLine(line, columns))));
+            last = (text, columns, FoldLines(text, columns));
         return last.Folded;
     }
+
+    static string FoldLines(string text, float columns) => string.Join("<br>", text.Split("<br>").Select(line => FoldLine(line, columns)));
 
     /// <summary>Each sentence begins a line where there is room for that.</summary>
     static string FoldLine(string line, float columns)
