@@ -52,7 +52,8 @@ partial class UserData
         SubForm.Draw_charaIcon2(g, x + 5, y + 5, row, AppData.DIRECT_RIGHT, 14, 14);
         SubForm.DrawString_colorAndFontSizeLimit(g, row.Get_name(), x + 24, y + 6, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, 80);
         Character2.Draw_golfRankValue2(g, right - 128, y + 4, row, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_BTMBAR);
-        Character2.Draw_scoreIconValue(g, right, y + 7, guest.paramI_[Character2.PARAMI_GOLF_SCORE], guest.Get_recordEffValueMax(),
+        var most = guest.Get_recordEffValueMax();
+        Character2.Draw_scoreIconValue(g, right, y + 7, Math.Min(guest.paramI_[Character2.PARAMI_GOLF_SCORE], most), most,
             guest.Check_gameFlag(Character2.GAMEFLAG_AURA), 0, Graphics.ANCHOR_RIGHT);
     }
 

@@ -160,7 +160,7 @@ public partial class SubForm : MyFormBase
         {
             g.SetOrigin(0, 0);
             Touch_outWindow();
-            if (touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ < TouchLockMillis)
+            if (IsYoungerThan(TouchLockMillis))
                 view_.ClearTouchComponent();
         }
     }

@@ -43,11 +43,13 @@ public sealed class LevelUpTest : ResortTest
         Assert.Equal((SubForm.TYPE_TENANT_LVUP_BONUS, 2, 3, false), (TopType, shop.Get_lv(), shop.paramI_[Tenant.PARAMI_TENANTUSERNUM], shop.Is_lvUpOk()));
         Assert.Equal(Stock + grown, shop.Get_stock());
 
-        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
-        Do(Key.Down, GameView.ID_SLIST, GameView.VALUE_SELECT + 1);
-        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
-        Do(Key.Right, GameView.ID_ARROW, GameView.KEYID_RIGHT);
-        Do(Key.Left, GameView.ID_ARROW, GameView.KEYID_LEFT);
+        // Each row has its arrows, wherever the finger points.
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 2);
+        if (device == Device.Keys)
+            resort.Game.Press(Key.Down);
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 4);
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 4);
+        Do(Key.Left, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 3);
         if (device == Device.Keys)
             resort.Game.Press(Key.Down);
         Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);

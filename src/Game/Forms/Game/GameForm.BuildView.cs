@@ -53,18 +53,22 @@ partial class GameForm
         (Camera.camera_address[0], Camera.camera_address[1]) = address;
     }
 
-    /// <summary>The free tile of the hole that is nearest to its tee.</summary>
+    /// <summary>The free tile of the hole that is nearest to its tee. On the way to the pin it would make the hole longer.</summary>
     (int, int) FindPlaceForSign(Course plan)
     {
-        var (best, nearest) = (plan.StartAddress, int.MaxValue);
+        const int OnTheWay = 1000;
+        var (tee, pin) = (plan.StartAddress, plan.PinAddress);
+        var (best, nearest) = (tee, int.MaxValue);
         foreach (var tile in plan.mapchipList_)
         {
-            var (x, y) = (tile.address_[0], tile.address_[1]);
-            var distance = Math.Abs(x - plan.StartAddress.X) + Math.Abs(y - plan.StartAddress.Y);
-            if (distance < nearest && Ch_build(x, y, TenantData.tenantBuildMode, false))
-                (best, nearest) = ((x, y), distance);
+            var place = (tile.address_[0], tile.address_[1]);
+            var distance = CountSteps(place, tee) + (CountSteps(place, pin) < CountSteps(tee, pin) ? OnTheWay : 0);
+            if (distance < nearest && Ch_build(place.Item1, place.Item2, TenantData.tenantBuildMode, false))
+                (best, nearest) = (place, distance);
         }
         return best;
+
+        static int CountSteps((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
     }
 
     static (int, int) GetMiddleOfClubHouse()

@@ -123,13 +123,14 @@ partial class GameForm
 
     void DrawTeeOrPin(Graphics g, bool isTee, int x, int y, int cx, int cy)
     {
+        // With the pin comes its ground, which would hide the frame and the end of the line.
+        if (IsLit())
+            DrawEndOfHole(g, isTee, cx, cy);
         if (isTee)
             Draw_buildSelectEffect(g, x, y);
         DrawTileFrame(g, x, y);
         if (!isTee)
             DrawLineOfHole(g, x, y, cx, cy);
-        if (IsLit())
-            DrawEndOfHole(g, isTee, cx, cy);
     }
 
     /// <summary>From the new tee to the cursor, with par and yards.</summary>

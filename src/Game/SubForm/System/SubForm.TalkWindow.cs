@@ -54,7 +54,10 @@ partial class SubForm
             Draw_btmCursor(g, 204, 143, frame_);
         if (DrawSpeaker(g) is { } name)
             DrawString_colorAndFontSizeLimit(g, name, 96, En() ? 160 : 159, AppData.COLOR_BLACK, En() ? 10 : 12, Graphics.ANCHOR_LEFT, 106);
-        AddConfirmTouch();
+        if (IsYoungerThan(BesideLockMillis))
+            GameView.AddTouch(g, GameView.ID_DLGCMD, 9, 57, 223, 127, 0, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY).Margin(0, 0, 0, 0));
+        else
+            AddConfirmTouch();
     }
 
     int SpeakerIndex => humanCharaIndex_ is [var first, ..] ? first : -1;

@@ -49,9 +49,6 @@ partial class SubForm
         }
         else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT))
             page_ = BUILD_YOKO_CATEGORY_CLUBHOUSE;
-        // That of a new hole is its green.
-        if (udat_.Is_fromCreateCourse())
-            select_ = Math.Max(ground.IndexOf(TenantData.Get_baseGreenData().id_), 0);
         workI_ = new int[WORKI_BUILD_MAX];
         (workI_[WORKI_BUILD_OLD_SELECT], workI_[WORKI_BUILD_OLD_PAGE]) = (select_, page_);
         UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));

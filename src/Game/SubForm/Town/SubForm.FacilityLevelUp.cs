@@ -29,17 +29,12 @@ partial class SubForm
         if (!IsConfirmed())
             return;
 
-        if (step < steps.Length - 1)
-        {
-            // The text appears at once; a second tap goes on.
-            if (page_ == 0 && !isOver)
-                anime_[ANIME_STATECNT] = steps[step];
-            else
-                BeginStageStep(step + 1);
-        }
-        else if (page_ == 0)
+        // Shops grow often. One tap leads to the values, one to their end, one out.
+        if (page_ == 0)
             BeginStagePage(1);
-        else if (isOver)
+        else if (!isOver || step < steps.Length - 1)
+            (anime_[ANIME_STATE], anime_[ANIME_STATECNT]) = (steps.Length - 1, steps[^1]);
+        else
             EndLevelUp();
     }
 

@@ -31,6 +31,7 @@ partial class SubForm
                 return;
             }
         }
+        TakeArrow();
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
             select_ = (select_ + 2) % 3;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
@@ -44,6 +45,16 @@ partial class SubForm
             else
                 GiveBonus();
         }
+    }
+
+    /// <summary>A touch on an arrow, of whatever row.</summary>
+    void TakeArrow()
+    {
+        if (select2_ == 0)
+            return;
+        select_ = (select2_ - 1) / 2;
+        MovePoint(select2_ % 2 == 0 ? 1 : -1);
+        select2_ = 0;
     }
 
     /// <param name="step">1 adds a point to the row, -1 takes one back.</param>
@@ -118,13 +129,11 @@ partial class SubForm
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, tenant_.Get_param(id, true) + workI_[row], Middle, y + 6, 0, Graphics.ANCHOR_CENTER);
         if (workI_[row] > 0)
             apdat_.Draw_plusValue(g, Middle, y - 10, workI_[row], AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_PLUS);
-        if (select_ == row)
-        {
-            if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_L, X + W + 4))
-                apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, X + W + 4, y + 10);
-            DrawValueArrows(g, FieldX - 14, FieldX + FieldW + 3, y + 4);
-        }
-        else
+        var arrow = GameView.VALUE_SELECT2 + 2 * row + 1;
+        DrawArrows(g, this, FieldX - 14, FieldW + 17, y + 2, frame_, arrow, arrow + 1, 8, 5, 8, 5);
+        if (select_ != row)
             GameView.AddTouch(g, GameView.ID_SLIST, X, y, W, 20, GameView.VALUE_SELECT + row);
+        else if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_L, X + W + 4))
+            apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, X + W + 4, y + 10);
     }
 }
