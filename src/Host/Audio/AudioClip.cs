@@ -48,7 +48,7 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
     float[] DecodeWhole()
     {
         var samples = new float[Length * 2];
-        using var decoder = new Decoder(this, OpenReader());
+        using var decoder = new Decoder(this);
         decoder.Read(samples);
         return samples;
     }
@@ -59,7 +59,7 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
             return new Samples(whole.Result);
         if (Seconds <= WholeSeconds)
             whole ??= Task.Run(DecodeWhole);
-        return new Decoder(this, OpenReader());
+        return new Decoder(this);
     }
 
     public void Dispose() => IsDisposed = true;
@@ -81,13 +81,25 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
         public void Dispose() { }
     }
 
-    sealed class Decoder(AudioClip clip, VorbisReader reader) : ISampleSource
+    sealed class Decoder(AudioClip clip) : ISampleSource
     {
-        VorbisReader reader = reader;
+        /// <summary>Opened beside the game: its head takes as long to read as a picture to draw.</summary>
+        Task<VorbisReader> opening = Task.Run(clip.OpenReader);
         long at;
 
         public int Read(Span<float> pairs)
         {
+            VorbisReader reader;
+            try
+            {
+                reader = opening.GetAwaiter().GetResult();
+            }
+            catch (Exception e)
+            {
+                // Nobody could catch it on the thread of the loudspeaker.
+                Console.Error.WriteLine($"Sound {clip.Name}: {e.Message}");
+                return 0;
+            }
             // The last packet may hold more samples than belong to the piece: a loop would stumble over them.
             int wanted = (int)Math.Min(pairs.Length, (clip.Length - at) * 2), done = 0;
             while (done < wanted)
@@ -111,17 +123,17 @@ public sealed class AudioClip(string name, Func<byte[]> read) : IDisposable
             // Starting again with a new reader gives the very first samples; seeking to 0 does not always.
             if (sample == 0)
             {
-                reader.Dispose();
-                reader = clip.OpenReader();
+                Dispose();
+                opening = Task.Run(clip.OpenReader);
             }
             else
             {
-                reader.SeekTo(sample);
+                opening.GetAwaiter().GetResult().SeekTo(sample);
             }
             at = sample;
         }
 
-        public void Dispose() => reader.Dispose();
+        public void Dispose() => opening.ContinueWith(static opened => opened.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 }
 

@@ -68,7 +68,7 @@ public sealed class AudioVoice : IDisposable
         {
             catchUp(this);
             lock (door)
-                MoveTo(clip == null || !float.IsFinite(value) ? 0 : Math.Clamp((long)(value * AudioClip.Rate), 0, clip.Length));
+                MoveTo(clip == null || !(value > 0 && float.IsFinite(value)) ? 0 : Math.Clamp((long)(value * AudioClip.Rate), 0, clip.Length));
         }
     }
 

@@ -149,10 +149,7 @@ partial class ImageAtlas
     /// <param name="data">The file. Only its size is read.</param>
     public Image LoadImageFromAtlas(string file, byte[] data)
     {
-        if (type_ != Types.Load)
-            return null;
-        var size = Image.GetAreaSize(data);
-        if (!hintRegions_.TryGetValue(GetKey(file, size[0], size[1]), out var hint) || hint.X == -1)
+        if (FindHint(file, data) is not { } hint)
             return null;
         var image = new Image { name_ = file, width_ = hint.Width, height_ = hint.Height, alphaType_ = hint.AlphaType, imageAtlasId_ = id_ };
         image.atlasRegion_ = regions_[image] = new AtlasRegion
@@ -161,5 +158,16 @@ partial class ImageAtlas
             AlphaType = hint.AlphaType, Valid = true, Hint = true,
         };
         return image;
+    }
+
+    /// <summary>Whether <see cref="LoadImageFromAtlas"/> would give a picture.</summary>
+    public bool Holds(string file, byte[] data) => FindHint(file, data) != null;
+
+    AtlasRegion FindHint(string file, byte[] data)
+    {
+        if (type_ != Types.Load)
+            return null;
+        var size = Image.GetAreaSize(data);
+        return hintRegions_.TryGetValue(GetKey(file, size[0], size[1]), out var hint) && hint.X != -1 ? hint : null;
     }
 }

@@ -136,4 +136,7 @@ public partial class ImageAtlasManager
                 return image;
         return null;
     }
+
+    /// <summary>Whether <see cref="LoadImageFromAtlas"/> would give a picture.</summary>
+    public bool Holds(string file, byte[] data) => imageAtlas_.Exists(atlas => atlas?.Holds(file, data) == true);
 }

@@ -5,7 +5,7 @@ namespace vanto.nexa.ui;
 // Picture files: PNG, JPEG and GIF.
 partial class Image
 {
-    static readonly int[] getAreaSize_result = new int[2];
+    [ThreadStatic] static int[] getAreaSize_result;
 
     /// <summary>Decodes at once; null when the file is damaged. Such a picture has no source and lives until it is disposed.</summary>
     /// <remarks>Decoding happens on the calling thread, so that a loader doesn't hold up the frame.</remarks>
@@ -52,9 +52,10 @@ partial class Image
             : null;
     }
 
-    /// <summary>{width, height} as the file's header says, 0 for all that is no picture. The next call reuses the array.</summary>
+    /// <summary>{width, height} as the file's header says, 0 for all that is no picture. The thread's next call reuses the array.</summary>
     public static int[] GetAreaSize(byte[] data)
     {
+        getAreaSize_result ??= new int[2];
         (getAreaSize_result[0], getAreaSize_result[1]) = GetFileFormat(data) switch
         {
             "gif" => (BinaryPrimitives.ReadUInt16LittleEndian(data.AsSpan(6)), BinaryPrimitives.ReadUInt16LittleEndian(data.AsSpan(8))),

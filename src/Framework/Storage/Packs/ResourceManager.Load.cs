@@ -96,6 +96,8 @@ partial class ResourceManager
             return new Image(rsId_, rcId_, file, palette, format, filter);
         if (options.IsLoose && !options.StaysEncoded)
             return new Image(jar.GetDirectory() + file, palette, format, filter);
+        if (palette == null && decoded_.Remove(file, out var picture))
+            return Image.Load(picture, format, filter);
 
         var data = jar.GetData(file) ?? throw new FileNotFoundException(file);
         var atlas = ImageAtlasManager.GetInstance();

@@ -78,9 +78,13 @@ public partial class ResourceManager
     public void Dispose(bool keepFileList)
     {
         var (images, sebs, sounds) = (img, seb, sound);
-        StartAsyncTask(200, i => i < sounds.Length && Dispose(sounds[i]));
-        StartAsyncTask(200, i => i < sebs.Length && Dispose(sebs[i]));
-        StartAsyncTask(200, i => i < images.Length && Dispose(images[i]));
+        // An empty pack needn't wait for the thread that draws.
+        if (sounds.Length + sebs.Length + images.Length > 0)
+        {
+            StartAsyncTask(200, i => i < sounds.Length && Dispose(sounds[i]));
+            StartAsyncTask(200, i => i < sebs.Length && Dispose(sebs[i]));
+            StartAsyncTask(200, i => i < images.Length && Dispose(images[i]));
+        }
         lock (all_)
             all_.Remove(this);
         _init(keepFileList);

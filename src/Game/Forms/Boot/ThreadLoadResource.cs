@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace ext.util;
 
 public delegate ResourceManager GetResourceManager(int rsId);
@@ -21,6 +23,9 @@ public static partial class ThreadLoadResource
     static SetResourceManager setRes_;
     static LoadSound loadSound_;
     static LoadImage loadImg_;
+
+    /// <summary>By record id: packs that wait for their turn, with the files they came from.</summary>
+    static readonly ConcurrentDictionary<int, Task<(ResourceManager, JarInflater)>> ahead_ = [];
 
     /// <summary>The record that holds the sounds; -1 = none.</summary>
     static int rsSndId_ = -1;
@@ -60,7 +65,11 @@ public static partial class ThreadLoadResource
             throw new InvalidOperationException(Language.LT("必須情報が設定されていません"));
         ThreadPool.SetThreadMin();
         foreach (var pack in loadList_)
+        {
+            if (pack[0] != rsSndId_ && loadImg_ == null)
+                ahead_[pack[0]] = Task.Run(() => LoadAhead(pack[0]));
             ThreadPool.QueueThread(LoadResource, pack[0]);
+        }
         LoadWait(ref loadCnt, loadList_.Length);
         return notUseAtlas ? null : MakeAtlases(atlasDat, ref loadCnt, ref loadMax);
     }
@@ -84,13 +93,30 @@ public static partial class ThreadLoadResource
     {
         var rsId = (int)state;
         getRes_(rsId)?.Dispose();
-        var pack = new ResourceManager();
-        if (rsId == rsSndId_)
-            loadSound_(pack);
-        else if (loadImg_ != null)
-            loadImg_(rsId, pack);
+        ResourceManager pack;
+        if (ahead_.Remove(rsId, out var ahead))
+        {
+            (pack, var jar) = ahead.GetAwaiter().GetResult();
+            using (jar)
+                pack.LoadStart(jar, 3);
+        }
         else
-            pack.Load(RecordStore.ReadRecord(AppData.RS_RESOURCE, rsId), 3);
+        {
+            pack = new ResourceManager();
+            if (rsId == rsSndId_)
+                loadSound_(pack);
+            else
+                loadImg_(rsId, pack);
+        }
         setRes_(rsId, pack);
+    }
+
+    /// <summary>Packs take turns on the thread that draws; whatever doesn't need it is done by then.</summary>
+    static (ResourceManager, JarInflater) LoadAhead(int rsId)
+    {
+        var jar = new JarInflater(RecordStore.ReadRecord(AppData.RS_RESOURCE, rsId));
+        var pack = new ResourceManager();
+        pack.LoadAhead(jar);
+        return (pack, jar);
     }
 }
