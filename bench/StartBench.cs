@@ -15,32 +15,29 @@ static class StartBench
     public const string Child = "start-child";
     const int Runs = 5;
 
-    sealed class Game : main.Main
-    {
-        DateTime shown;
-
-        public override void OnUpdate()
-        {
-            // The title was drawn in the frame before this one.
-            if (shown == default && GetFormManager().GetTopForm() is TitleForm { draw_: > 0 })
-                shown = DateTime.Now;
-            base.OnUpdate();
-            if (shown == default || (DateTime.Now - shown).TotalSeconds < 2)
-                return;
-            // Only now, as to ask for it takes time too.
-            var start = Process.GetCurrentProcess().StartTime;
-            Console.WriteLine($"{(shown - start).TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
-            MainLoop.Quit();
-        }
-    }
-
     public static void RunChild()
     {
         var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
         EarlyAtlas.Begin();
         SdlWindow.Open("Larkmoor Links", 1280, 720);
         Machine.Audio = SdlAudio.Open();
-        MainLoop.Run(new Game());
+        var game = new main.Main();
+        MainLoop.Start(game);
+        while (game.GetFormManager().GetTopForm() is not TitleForm { draw_: > 0 })
+        {
+            MainLoop.WaitForNextFrame();
+            MainLoop.Step();
+        }
+        var shown = DateTime.Now;
+        while ((DateTime.Now - shown).TotalSeconds < 2)
+        {
+            MainLoop.WaitForNextFrame();
+            MainLoop.Step();
+        }
+        // Only now, as to ask for it takes time too.
+        var start = Process.GetCurrentProcess().StartTime;
+        Console.WriteLine($"{(shown - start).TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
+        MainLoop.Finish();
         Machine.Audio.Dispose();
         Directory.Delete(folder, recursive: true);
     }
