@@ -56,6 +56,7 @@ public sealed unsafe partial class SdlWindow : IWindow
     SdlWindow(string title, int width, int height)
     {
         this.title = title;
+        var icons = Task.Run(ReadIcons);
         // A finger is a finger and a mouse is a mouse: the game tells them apart.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
@@ -77,7 +78,7 @@ public sealed unsafe partial class SdlWindow : IWindow
         if (window == null)
             throw new InvalidOperationException("No window: " + SDL_GetError());
         SDL_SetWindowMinimumSize(window, 240, 280);
-        SetIcon();
+        SetIcon(icons.GetAwaiter().GetResult());
 
         foreach (var (major, minor) in versions)
         {
@@ -100,14 +101,18 @@ public sealed unsafe partial class SdlWindow : IWindow
     /// The pictures in the content's folder "icon" are the same in several sizes; the system takes the one that fits. X11 only
     /// gets the first and scales it: one of middle size.
     /// </summary>
-    void SetIcon()
+    static Picture[] ReadIcons()
     {
         var folder = Path.Combine(Machine.ContentFolder, "icon");
+        var files = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
+        return [.. files.OrderBy(file => !file.EndsWith("064.png")).Select(file => Picture.Decode(File.ReadAllBytes(file))).OfType<Picture>()];
+    }
+
+    void SetIcon(Picture[] pictures)
+    {
         SDL_Surface* icon = null;
-        foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder).OrderBy(file => !file.EndsWith("064.png")) : Enumerable.Empty<string>())
+        foreach (var picture in pictures)
         {
-            if (Picture.Decode(File.ReadAllBytes(file)) is not { } picture)
-                continue;
             var surface = SDL_CreateSurface(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
             if (surface == null)
                 break;
