@@ -31,7 +31,7 @@ sealed unsafe class GlTexture : ITexture
         Id = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Id);
         if (isTarget)
-            Allocate(null, format);
+            AllocateUnwritten(format);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         IsSmooth = false;
         IsRepeated = false;
@@ -59,12 +59,17 @@ sealed unsafe class GlTexture : ITexture
     {
         if (isAllocated)
             return;
-        fixed (int* transparent = new int[Width * Height])
-            Allocate(transparent);
+        AllocateUnwritten();
+        var most = GetStrip(Height, Width);
+        fixed (int* transparent = new int[most * Width])
+        {
+            for (var row = 0; row < Height; row += most)
+                WriteRows(0, row, Width, Math.Min(most, Height - row), transparent);
+        }
     }
 
-    /// <param name="pixels">Null: whatever was in that memory before.</param>
-    void Allocate(int* pixels, TargetFormat format = TargetFormat.Argb32)
+    /// <summary>It shows whatever was in that memory before.</summary>
+    void AllocateUnwritten(TargetFormat format = TargetFormat.Argb32)
     {
         // The order of the colours is left to the card, so that it can take pixels as they are.
         var colors = format switch
@@ -75,7 +80,7 @@ sealed unsafe class GlTexture : ITexture
         };
         isAllocated = true;
         gl.BindTexture(TextureTarget.Texture2D, Id);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, colors, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, colors, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, null);
     }
 
     public int Width { get; }
@@ -116,26 +121,30 @@ sealed unsafe class GlTexture : ITexture
     {
         device.BeforeChange(this);
         if (!isAllocated && width == Width && height == Height)
-            Allocate(null);
+            AllocateUnwritten();
         else
             Allocate();
         gl.BindTexture(TextureTarget.Texture2D, Id);
         KeepCopy(x, y, width, height, argb);
 
-        // In strips: a copy of a large picture would take longer than all the rest.
-        const int Strip = 1 << 16;
-        var most = Math.Min(height, Math.Max(1, Strip / width));
+        var most = GetStrip(height, width);
         var rows = ArrayPool<int>.Shared.Rent(most * width);
         for (var (row, count) = (0, 0); row < height; row += count)
         {
             count = Math.Min(most, height - row);
             TurnRows(argb.Slice(row * width, count * width), rows, width);
             fixed (int* pixels = rows)
-                gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, Height - y - row - count, (uint)width, (uint)count,
-                    PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
+                WriteRows(x, Height - y - row - count, width, count, pixels);
         }
         ArrayPool<int>.Shared.Return(rows);
     }
+
+    /// <summary>Rows that are written at once: a copy of a large picture would take longer than all the rest.</summary>
+    static int GetStrip(int height, int width) => Math.Min(height, Math.Max(1, (1 << 16) / width));
+
+    /// <param name="y">Counted from below, as OpenGL does.</param>
+    void WriteRows(int x, int y, int width, int height, int* pixels) =>
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Bgra, PixelType.UnsignedInt8888Rev, pixels);
 
     void KeepCopy(int x, int y, int width, int height, ReadOnlySpan<int> argb)
     {

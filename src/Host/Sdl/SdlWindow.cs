@@ -63,6 +63,8 @@ public sealed unsafe partial class SdlWindow : IWindow
         // The closed window asks first; a quit event then always means the system.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // Without a desktop session there is nobody to talk to, but the library would start programs to look for somebody.
+        SDL_setenv_unsafe("DBUS_SESSION_BUS_ADDRESS", $"unix:path={Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR")}/bus", 0);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("No display: " + SDL_GetError());
 
