@@ -55,7 +55,7 @@ public sealed class TouchTest : IDisposable
     }
 
     [Fact]
-    public void An_item_that_wants_a_confirmation_is_chosen_by_a_tap_while_it_is_marked()
+    public void An_item_that_wants_a_confirmation_is_chosen_by_its_second_tap()
     {
         Show(g =>
         {
@@ -64,16 +64,13 @@ public sealed class TouchTest : IDisposable
         });
         Tap(130, 100);
         Assert.Equal((1, 0), (screen[GameView.VALUE_SELECT], screen.Confirmed));
-        // The mark moves along, and a tap on nothing leaves the item chosen.
+        // The mark moves along, and a tap on nothing takes it away.
         Tap(130, 140);
         Tap(300, 200);
+        Tap(130, 140);
         Assert.Equal((2, 0), (screen[GameView.VALUE_SELECT], screen.Confirmed));
         Tap(130, 140);
         Assert.Equal(1, screen.Confirmed);
-        // So is the item with which a list opens.
-        screen.Values[GameView.VALUE_SELECT] = 0;
-        Tap(130, 60);
-        Assert.Equal((0, 2), (screen[GameView.VALUE_SELECT], screen.Confirmed));
     }
 
     [Fact]

@@ -59,6 +59,7 @@ public sealed class CampaignScreensTest : ResortTest
         else
         {
             TapPoster(device, 0);
+            TapPoster(device, 0);
             resort.Game.Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT);
         }
         ReadTalks();

@@ -51,6 +51,7 @@ partial class GameView
         if (step >= 1)
             DrawMarkerFrame(g, x - step, y - step, w + 2 * step, h + 2 * step);
         g.PopRenderMode();
+        SubForm.DrawStringBold_colorAndFontSize(g, Language.LT("もう一度クリック"), x + w / 2, y - (isLarge ? 6 : 4), AppData.COLOR_WHITE, AppData.COLOR_BLACK, isLarge ? 12 : 9, Graphics.ANCHOR_CENTER);
         markComponentFrame_ = (markComponentFrame_ + 1) % int.MaxValue;
     }
 

@@ -91,9 +91,6 @@ partial class GameView
     {
         if (type is not (TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER))
             return;
-        // Whoever presses what the list shows as chosen has seen what he takes.
-        if (type == TouchEvent.TYPE_ENTER && c.Check(TouchOption.FLAG_MARKER) && Get(v) == (short)v && GetTouchEventKey(c.GetKey(), TouchEvent.TYPE_DOWN) != null)
-            markComponentKey_ = c.GetKey();
         Set(v, c);
         if (type != TouchEvent.TYPE_UP)
             return;
