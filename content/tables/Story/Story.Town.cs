@@ -61,7 +61,7 @@ static partial class Story
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));
         On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>、はじまりました！/うわさが、もう走ってます！", "<0>: it's out! Watch the news run!")));
-        On(51, "nothing to advertise", Say(jay, Pose.Think, ("今は、ネタがありません。/コースやお店を/育ててください！", "No story today. Grow me one!")));
+        On(51, "nothing to advertise", Say(jay, Pose.Think, ("今は、ネタがありません。/木や花、お店で特徴が/変わると、ネタになります！", "No story today. New trees or new shops make a place news again!")));
         On(443, "five campaigns run", Say(jay, Pose.Cry, ("一度に5つまでが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
         On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の/特徴が変わりましたね！/また見出しにできますよ！", "<0> has changed! That's a new headline!")));
         On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>コースがあると/聞いて、飛んで来ました！", "I heard about your <0> hole and came at once!")));
