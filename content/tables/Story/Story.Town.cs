@@ -8,7 +8,7 @@ static partial class Story
         On(11, "not enough money", Wren(Pose.Think, ("お金が足りません。/お財布が、ひばりより/軽くなっています。", "We can't afford it. The purse is lighter than a lark.")));
         On(12, "not enough hearts", Say(marrow, Pose.Think, ("ハートが足りないねえ。/もう少し、お客さんを/喜ばせておいで。", "You're short of hearts. Go and make somebody happy.")));
         On(404, "not enough nature", Say(marrow, Pose.Think, ("自然ポイントが足りないよ。/木は、のんびり屋だからね。", "Not enough nature points yet. Trees take their time.")));
-        On(13, "shop page empty", Say(marrow, Pose.Smile, ("荷車は空っぽさ。/また来るよ。", "The cart is empty. I'll be back.")));
+        On(13, "shop page empty", Say(marrow, Pose.Smile, ("荷車は空っぽさ。/星が増えるたびに、/新しい品が届くよ。", "The cart is empty. I bring new things with every star.")));
         On(15, "nothing to choose", Wren(Pose.Think, ("今は、何もありません。", "There's nothing here yet.")));
         On(17, "no facility", Wren(Pose.Think, ("あてはまる施設が、/まだありません。", "We don't have a facility like that yet.")));
         On(145, "first debt", Wren(Pose.Cry, ("お金がマイナスです！/予備のレーキを売りました。/お客さまを増やしましょう。", "We're in debt! I've sold the spare rake. Let's win some guests.")));
@@ -37,7 +37,7 @@ static partial class Story
             Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今のは、11秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
         On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星は、/空にしかありません。", "There are no more stars. Except in the sky.")));
         On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/1つ増えました！", "Larkmoor has earned a star!")));
-        On(138, "term: sales", Say(slate, Pose.Think, ("1年間の売り上げです。/プレー代もお店も数えます。", "What you earn in a year, on the holes and in the shops.")));
+        On(138, "term: sales", Say(slate, Pose.Think, ("1月から12月までの/売り上げです。/プレー代もお店も数えます。", "What you earn from January to December, on the holes and in the shops.")));
         On(139, "term: holes", Say(slate, Pose.Think, ("オープンしたコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
         On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
         On(141, "term: one facility", Say(slate, Pose.Think, ("決められた施設を、/1つ建ててください。", "Build this one thing, please.")));
@@ -57,7 +57,7 @@ static partial class Story
                 ("ジェイと申します！/<0>の/<1>にしてください！/この大声は、生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
         On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を、世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
-        On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタが<0>つ！/今日は、どれを/大きく書きますか？", "Stories in my notebook: <0>! Which one shall we make bigger?")));
+        On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタが<0>つ！/さあ、大きく書きましょう！", "Stories in my notebook: <0>! Let's make one bigger!")));
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));
         On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>、はじまりました！/うわさが、もう走ってます！", "<0>: it's out! Watch the news run!")));

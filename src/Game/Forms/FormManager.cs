@@ -20,6 +20,8 @@ public partial class FormManager : FormManagerBase
         var top = GetTopForm();
         if (top is SubForm screen)
             OpenTalk(screen);
+        else if (top is GameForm game && lastTopFormId_ == AppData.FORMID_SUB && lastTopFormType_ == SubForm.TYPE_TALK)
+            game.talkEnd_ = JSystem.CurrentTimeMillis();
         lastTopFormId_ = top?.id_ ?? -1;
     }
 

@@ -24,7 +24,7 @@ partial class GameForm
         (Camera.cursor_pos.x_, Camera.cursor_pos.y_) = (x, y);
         if (Glide(camera, x, y))
             ChangeState(STATE_MAIN);
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        if (IsConfirmed())
         {
             ChangeState(STATE_MAIN);
             Open_charaWindow(guest);

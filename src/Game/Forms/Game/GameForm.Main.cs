@@ -6,6 +6,12 @@ partial class GameForm
     /// <summary>What the player can press here.</summary>
     const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_2 | Canvas.KEY_3;
 
+    /// <summary>When the last talk ended. A press that comes right after it was one too many, and opens nothing.</summary>
+    internal long talkEnd_;
+    const int PressesOfTalk = 700;
+
+    bool IsConfirmed() => canvas_.CheckKeyPulse(Canvas.KEY_SELECT) && JSystem.CurrentTimeMillis() - talkEnd_ > PressesOfTalk;
+
     /// <summary>The menu keeps its selection while the view keeps its height.</summary>
     SubForm menu_;
     static int old_viewH;
@@ -20,7 +26,7 @@ partial class GameForm
         using (Profiler.BeginSample("World"))
             udat_.Update();
         UpdateDebugKeys();
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        if (IsConfirmed())
             OpenSelected();
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
             Push_menuForm();
