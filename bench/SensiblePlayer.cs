@@ -55,8 +55,8 @@ sealed class SensiblePlayer(AppData hub)
         {
             if (forms.GetTopForm() is SubForm screen)
             {
-                // Now and then he gives up what leads nowhere.
-                Press(screen.loopCounter_ == 0 ? 0 : ++presses % 50 == 0 ? Key.Escape : Answer(screen));
+                // He looks at goods before he buys. Now and then he gives up what leads nowhere.
+                Press(screen.loopCounter_ == 0 || screen is { type_: SubForm.TYPE_SHOPPING_TENANT, frame_: < 20 } ? 0 : ++presses % 50 == 0 ? Key.Escape : Answer(screen));
                 if (presses == Patience)
                     Console.WriteLine($"stuck below {screen}");
             }

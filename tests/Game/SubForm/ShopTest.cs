@@ -22,8 +22,8 @@ public sealed class ShopTest : ResortTest
         State.researchPoint_[UserData.RESEARCHP_NATURE] = goods.buyCost_ + 1000;
         resort.Game.Press(Key.Return);
         Return(() => GameStage.Forms.GetTopForm() == shelf);
-        // Whoever presses once more than the scene needs buys nothing else.
-        resort.Game.Press(Key.Return, Key.Return);
+        // Whoever presses more than the scene needs buys nothing else.
+        resort.Game.Press(Key.Return, Key.Return, Key.Return, Key.Return);
         Assert.Equal((1000, TenantData.STATE_HAVE, count - 1), (State.researchPoint_[UserData.RESEARCHP_NATURE], goods.state_, shelf.ary1_.Size()));
     }
 

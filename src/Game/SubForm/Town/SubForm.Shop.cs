@@ -8,7 +8,10 @@ partial class SubForm
 
     const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
 
-    /// <summary>Updates for which a shelf that has just come into sight sells nothing: a second press belongs to what was there before.</summary>
+    /// <summary>
+    /// Updates for which a shelf that has just come into sight sells nothing: further presses belong to what was there before.
+    /// They begin anew with each of these, and end when the player moves to other goods.
+    /// </summary>
     const int TimeToLook = 15;
 
     static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107);
@@ -71,7 +74,7 @@ partial class SubForm
                 ary1_.Add(row);
         }
         (frame_, page_) = (0, 0);
-        select_ = Math.Clamp(select_, 0, Math.Max(ary1_.Size() - 1, 0));
+        selectOld_ = select_ = Math.Clamp(select_, 0, Math.Max(ary1_.Size() - 1, 0));
         scrollValue_ = Math.Clamp(scrollValue_, 0, Math.Max(ary1_.Size() - GoodsInSight, 0));
         GameUtil.ExchangeSort(ary1_, (a, b) => ((TenantData)a).drawOrder_ < ((TenantData)b).drawOrder_);
         if (!ary1_.IsEmpty())
@@ -90,8 +93,15 @@ partial class SubForm
         if (ary1_.IsEmpty())
             return;
         MoveInList(ary1_.Size(), GoodsInSight);
-        if (frame_ > TimeToLook && IsConfirmed())
-            BuyGoods(ChosenGoods);
+        if (select_ != selectOld_)
+            (selectOld_, frame_) = (select_, TimeToLook);
+        if (IsConfirmed())
+        {
+            if (frame_ >= TimeToLook)
+                BuyGoods(ChosenGoods);
+            else
+                frame_ = 0;
+        }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
             MarkGoodsSeen();
