@@ -21,7 +21,7 @@ public partial class FormManager : FormManagerBase
         if (top is SubForm screen)
             OpenTalk(screen);
         else if (top is GameForm game && lastTopFormId_ == AppData.FORMID_SUB && lastTopFormType_ == SubForm.TYPE_TALK)
-            game.talkEnd_ = JSystem.CurrentTimeMillis();
+            game.EndTalk();
         lastTopFormId_ = top?.id_ ?? -1;
     }
 

@@ -6,11 +6,12 @@ partial class GameForm
     /// <summary>What the player can press here.</summary>
     const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_2 | Canvas.KEY_3;
 
-    /// <summary>When the last talk ended. A press that comes right after it was one too many, and opens nothing.</summary>
-    internal long talkEnd_;
-    const int PressesOfTalk = 700;
+    /// <summary>Updates for which a press is one too many for the talk that has just ended, and opens nothing.</summary>
+    int restOfTalk_;
 
-    bool IsConfirmed() => canvas_.CheckKeyPulse(Canvas.KEY_SELECT) && JSystem.CurrentTimeMillis() - talkEnd_ > PressesOfTalk;
+    internal void EndTalk() => restOfTalk_ = 14;
+
+    bool IsConfirmed() => restOfTalk_ == 0 && canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
 
     /// <summary>The menu keeps its selection while the view keeps its height.</summary>
     SubForm menu_;

@@ -86,6 +86,7 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         frame_ = (frame_ + 1) % int.MaxValue;
+        restOfTalk_ = Math.Max(restOfTalk_ - 1, 0);
         if (IsKeyOnItsWay())
             return true;
         var start = JSystem.CurrentTimeMillis();
