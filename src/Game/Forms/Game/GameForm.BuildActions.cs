@@ -344,6 +344,7 @@ partial class GameForm
         apdat_.PlaySe(SoundBuilt);
         SetLeftSoftLabel(AppData.SOFT_NONE);
         udat_.On_gameFlag(UserData.GAMEFLAG_CACHE_BUILDPIN);
+        ShowTile(FindPlaceForPin(address[0], address[1]));
         return true;
     }
 

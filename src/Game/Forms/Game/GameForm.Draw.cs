@@ -42,8 +42,8 @@ partial class GameForm
             apdat_.Draw_popupMessage(g, udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_POPUP));
         if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
             DrawCompetition(g);
-        // It would look out from behind the menu.
-        if (GameView.FindMainMenu() == null)
+        // Behind a screen it would stand still half in sight.
+        if (IsTopFormMain())
             udat_.Draw_bonusReport(g);
     }
 
