@@ -31,7 +31,7 @@ static class Hints
         Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
         Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
-        Text land = ("柵の外の土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
+        Text land = ("マス目のついた土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
         Add(land, CanBuyLandAfter(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);

@@ -23,7 +23,7 @@ static partial class Story
         On(329, "first guest, afterwards", Wren(Pose.Hurrah, ("はじめてのお客さまです！/プレーを見守りましょう。", "Our first guest! Let's watch.")));
 
         On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし！芝よし！/手紙…は、もう渡した！/では、いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
-        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/コースの評価が高いほど、/お客さまは、打つたびに/ごきげんになります。", "Here it comes! The better the hole, the happier they are with every shot.")));
+        On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/コースの評価が高いほど、/お客さまは打つたびに/ごきげんになります。", "Here it comes! The better the hole, the happier they are with every shot.")));
 
         On(332, "first hole-out", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>！/入りました！/見ました？見ましたよね？", "<0>! It's in! Did you see that?")));
         On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("お客さまが、はじめて/コースを回り終えました！/プレー代もいただきました。/バケツの底がかくれるくらい。", "The first hole played and paid for. That's about one bucket of money.")));
@@ -42,7 +42,7 @@ static partial class Story
             Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
         When("0,4,6&1,2,389&0,7,150", 462, "the neighbour's moor",
-            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/柵の外をクリックじゃ。/芝のにおいがする…ぐすっ。", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
+            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/マス目の土地をクリックじゃ。/芝のにおいがする…ぐすっ。", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
             Do("32,3,0,0"), Do("6,1"), Do("48,10"));
 
         On(351, "first food shop",
@@ -50,7 +50,7 @@ static partial class Story
                 ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートと自然ポイントだけで/売ってるんだ。", "Pay me in kind words. No, really. I only take hearts.")),
             OpenMenu(ShopMenu));
         On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on."),
-            ("看板に「LEVEL UP」と出た/お店は、クリックすると/レベルアップできますよ。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
+            ("看板に「LEVEL UP」と出た/お店はクリックすると/レベルアップできますよ。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
         On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう残っていません。", "We have no <0> left.")));
     }
 }

@@ -9,7 +9,7 @@ static partial class Story
         On(12, "not enough hearts", Say(marrow, Pose.Think, ("ハートが足りないねえ。/もう少し、お客さんを/喜ばせておいで。", "You're short of hearts. Go and make somebody happy.")));
         On(404, "not enough nature", Say(marrow, Pose.Think, ("自然ポイントが足りないよ。/木は、のんびり屋だからね。", "Not enough nature points yet. Trees take their time.")));
         On(13, "shop page empty", Say(marrow, Pose.Smile, ("荷車は空っぽさ。/星が増えるたびに、/新しい品が届くよ。", "The cart is empty. I bring new things with every star.")));
-        On(15, "nothing to choose", Wren(Pose.Think, ("今は、何もありません。", "There's nothing here yet.")));
+        On(15, "nothing to choose", Wren(Pose.Think, ("今は何もありません。", "There's nothing here yet.")));
         On(17, "no facility", Wren(Pose.Think, ("あてはまる施設が、/まだありません。", "We don't have a facility like that yet.")));
         On(145, "first debt", Wren(Pose.Cry, ("お金がマイナスです！/予備のレーキを売りました。/お客さまを増やしましょう。", "We're in debt! I've sold the spare rake. Let's win some guests.")));
         On(396, "still in debt",
@@ -19,8 +19,8 @@ static partial class Story
 
         On(111, "shop out of reach", Wren(Pose.Think, ("お店にたどり着けない/お客さまがいます。/お店のとなりを1マス空けて、/通路にしましょう。", "Guests can't reach one of the shops. Leave a free tile beside it.")));
         On(319, "first cart path", Wren(Pose.Good, ("<0>のしき方です。/最初のマスをクリックして/「決定」。最後のマスも/クリックして「決定」です。", "Click where the <0> begins, then Confirm. Do the same where it ends."),
-            ("カート道は、コースの/かこいになります。/カートも走れますよ。", "It edges a hole, and carts can drive on it.")));
-        On(320, "first ground", Wren(Pose.Good, ("<0>は、最初の/マスをクリックして「決定」。/最後のマスも、同じように/「決定」を押してください。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
+            ("カート道はコースの/かこいになります。/カートも走れますよ。", "It edges a hole, and carts can drive on it.")));
+        On(320, "first ground", Wren(Pose.Good, ("<0>の広げ方です。/最初のマスをクリックして/「決定」。最後のマスも/クリックして「決定」です。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいですが、/ボールには、いじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
         On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")));
@@ -34,34 +34,34 @@ static partial class Story
         On(41, "new star", Say(briar, Pose.Cheer, ("今日から、星が1つ増える！/胸をはるのじゃ！", "From today you have one more star! Stand up straight.")));
         On(47, "last star",
             Say(briar, Pose.Cry, ("最後の星じゃ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
-            Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今のは、11秒でした。", "The rules allow three seconds of smiling. That was eleven.")));
+            Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…11秒、笑いました。/記録しておきます。", "The rules allow three seconds of smiling. That was eleven.")));
         On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星は、/空にしかありません。", "There are no more stars. Except in the sky.")));
         On(53, "every star", new Message(Picture.Star, ("ラークムーアの星が/1つ増えました！", "Larkmoor has earned a star!")));
         On(138, "term: sales", Say(slate, Pose.Think, ("1月から12月までの/売り上げです。/プレー代もお店も数えます。", "What you earn from January to December, on the holes and in the shops.")));
         On(139, "term: holes", Say(slate, Pose.Think, ("オープンしたコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
         On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
         On(141, "term: one facility", Say(slate, Pose.Think, ("決められた施設を、/1つ建ててください。", "Build this one thing, please.")));
-        On(142, "term: campaigns", Say(slate, Pose.Think, ("宣伝をした回数です。/大声だけでは、数えません。", "How often you have advertised. Shouting does not count.")));
+        On(142, "term: campaigns", Say(slate, Pose.Think, ("宣伝をした回数です。/大声だけでは数えません。", "How often you have advertised. Shouting does not count.")));
         On(143, "term: competitions", Say(slate, Pose.Think, ("開いたコンペの回数です。", "How many competitions you have held.")));
         On(144, "term: the open", Say(slate, Pose.Think, ("オープン大会で、/ここのお客さまが/優勝することです。", "One of your guests must win the Lark Open.")));
 
         // Land
         On(389, "land offered",
-            Wren(Pose.Good, ("となりの荒れ地が、/買えるようになりました！/柵の外をクリックすると、/ゴルフ場を広げられます。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
+            Wren(Pose.Good, ("となりの荒れ地が、/買えるようになりました！/茶色いマス目のついた土地を/クリックしてください。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
             Do("6,20"), Do("32,3,0,0"), Do("6,1"), Do("48,10"));
         On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
 
         // Advertising
         On(355, "Jay arrives",
             Say(jay, Pose.Hurrah, ("あしたの見出しはこれです！/「コースが増えた！」", "Tomorrow's headline: MORE HOLES!"),
-                ("ジェイと申します！/<0>の/<1>にしてください！/この大声は、生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
+                ("ジェイと申します！/<0>の/<1>にしてください！/この大声は生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
-        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を、世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
+        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
         On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタが<0>つ！/さあ、大きく書きましょう！", "Stories in my notebook: <0>! Let's make one bigger!")));
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));
         On(350, "campaign runs", Say(jay, Pose.Hurrah, ("<0>、はじまりました！/うわさが、もう走ってます！", "<0>: it's out! Watch the news run!")));
-        On(51, "nothing to advertise", Say(jay, Pose.Think, ("今は、ネタがありません。/木や花、お店で特徴が/変わると、ネタになります！", "No story today. New trees or new shops make a place news again!")));
+        On(51, "nothing to advertise", Say(jay, Pose.Think, ("今はネタがありません。/木や花、お店で特徴が/変わるとネタになります！", "No story today. New trees or new shops make a place news again!")));
         On(443, "five campaigns run", Say(jay, Pose.Cry, ("一度に5つまでが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
         On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の/特徴が変わりましたね！/また見出しにできますよ！", "<0> has changed! That's a new headline!")));
         On(405, "a hole draws a guest", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>コースがあると/聞いて、飛んで来ました！", "I heard about your <0> hole and came at once!")));
@@ -69,7 +69,7 @@ static partial class Story
 
         // Weather
         On(415, "first clear sky", Wren(Pose.Smile, ("雲ひとつない空です！/雨水のバケツも、からっぽ。", "Not a cloud in the sky! All buckets dry.")));
-        On(416, "first rain", Wren(Pose.Think, ("雨です。芝は喜びますが、/お客さまは、少し減ります。", "Rain. The turf loves it, the guests not so much.")));
+        On(416, "first rain", Wren(Pose.Think, ("雨です。芝は喜びますが、/お客さまは少し減ります。", "Rain. The turf loves it, the guests not so much.")));
         On(417, "first heavy rain", Wren(Pose.Cry, ("大雨です！バケツ30杯分！/…いえ、31杯！", "It's pouring! Thirty buckets! Thirty-one!")));
         On(418, "first snow", Wren(Pose.Hurrah, ("雪です！/白いボールは、/しまっておきましょう。", "Snow! Let's put the white balls away.")));
     }

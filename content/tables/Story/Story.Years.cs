@@ -5,20 +5,20 @@ static partial class Story
 {
     static void Years()
     {
-        On(340, "first yearly award", Say(briar, Pose.Good, ("年末は、表彰式じゃ。/<0>の代表は、/「<1>」じゃな。", "At the end of the year we give awards. <1> speaks for <0>.")));
-        On(341, "yearly award", Say(briar, Pose.Good, ("今年の代表は、/<2>。/評価は、<1>じゃ！", "This year it is <2>, with <1>!")));
-        On(342, "first result", Say(slate, Pose.Smile, ("…4秒、笑いました。/今のは、記録しません。", "I smiled for four seconds. We shall not write that down.")));
+        On(340, "first yearly award", Say(briar, Pose.Good, ("年末は表彰式じゃ。/<0>の代表は、/「<1>」じゃな。", "At the end of the year we give awards. <1> speaks for <0>.")));
+        On(341, "yearly award", Say(briar, Pose.Good, ("今年の代表は、/<2>。/評価は<1>じゃ！", "This year it is <2>, with <1>!")));
+        On(342, "first result", Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今、4秒笑いました。/記録は、しません。", "I smiled for four seconds. We shall not write that down.")));
         On(343, "every result", Wren(Pose.Clap, ("来年は、もう少し上へ！", "Let's climb a little higher next year!")));
         On(344, "place 1000", Wren(Pose.Hurrah, ("1000位以内に入りました！/新聞の、はしっこに出ます！", "We're in the first thousand! That's the corner of the newspaper!")));
-        On(345, "place 500", Say(briar, Pose.Good, ("500位以内じゃ！/これを置くとよい。/鳴かないが、光るぞ。", "Five hundredth! Put this up. It doesn't sing, but it shines.")), Do($"32,1,{(int)Place.GoldenLark},1"));
+        On(345, "place 500", Say(briar, Pose.Good, ("500位以内じゃ！/これを置くとよい。/鳴かないが光るぞ。", "Five hundredth! Put this up. It doesn't sing, but it shines.")), Do($"32,1,{(int)Place.GoldenLark},1"));
         On(346, "place 100", Wren(Pose.Hurrah, ("100位以内です！/両手の指では足りません。", "A hundredth! I've run out of fingers.")));
         On(347, "place 10", Say(slate, Pose.Clap, ("10位以内。/拍手は、規則にありません。/…これは、私個人の拍手です。", "The first ten. Applause is not in the rules. This is my own.")));
         On(348, "first place", Say(briar, Pose.Cry, ("1位じゃ。/世界で、いちばんの芝じゃ。", "First. The best turf in the world.")), Gift(hearts: 30));
 
         On(3, "April of the sixteenth year",
             Say(crowd, Pose.Cheer | Pose.SmilingFace, ("オーナー！/<0>年間、ありがとう！", "Boss! Thank you for <0> years!")),
-            Wren(Pose.Cry, ("みんな、門に集まっています。/ひばりも、全員そろいました。", "They're all at the gate. All the larks, too.")));
-        On(4, "a record", Wren(Pose.Hurrah, ("<0>点！新記録です！/バケツが、足りません！", "<0> points! A new record! I've run out of buckets!")));
+            Wren(Pose.Cry, ("みんな、門に集まっています。/ひばりも全員そろいました。", "They're all at the gate. All the larks, too.")));
+        On(4, "a record", Wren(Pose.Hurrah, ("<0>点！新記録です！/バケツが足りません！", "<0> points! A new record! I've run out of buckets!")));
         On(5, "no record", Wren(Pose.Smile, ("<0>点でした。/「あしたは何するの？」って、/ひつじが聞いています。", "<0> points. And the sheep ask about tomorrow.")));
     }
 }
