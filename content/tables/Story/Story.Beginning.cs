@@ -49,8 +49,9 @@ static partial class Story
             Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
                 ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートと自然ポイントだけで/売ってるんだ。", "Pay me in kind words. No, really. I only take hearts.")),
             OpenMenu(ShopMenu));
-        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on."),
-            ("看板に「LEVEL UP」と出た/お店はクリックすると/レベルアップできますよ。", "And when a shop's sign says LEVEL UP, click it. Shops grow, too.")));
+        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on.")));
+        When($"0,4,5&0,5,3&0,12,{(int)Place.DrinkStand}", 459, "shops grow",
+            Wren(Pose.Good, ("看板に「LEVEL UP」と出た/お店はクリックすると/レベルアップできますよ。", "When a shop's sign says LEVEL UP, click it. Shops grow, too.")));
         On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう残っていません。", "We have no <0> left.")));
     }
 }
