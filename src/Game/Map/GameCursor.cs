@@ -16,6 +16,10 @@ public static class GameCursor
     static object selectObject_;
     static int selectKeepWait_;
 
+    /// <summary>Where the mouse was on it last, and how far from there a gap reaches.</summary>
+    static Point selectPoint_ = Point.Null;
+    const int Gap = 16;
+
     static AppData apdat_ => AppData.GetInstance();
     static bool HasHover => Config.Platform == Platforms.x86;
 
@@ -69,7 +73,7 @@ public static class GameCursor
         if (hasMoved || found != null && found != selectObject_)
             ShowSelection(camera);
         if (found != null)
-            (selectObject_, selectKeepWait_) = (found, KEEP_TIMES);
+            (selectObject_, selectKeepWait_, selectPoint_) = (found, KEEP_TIMES, mouse);
         else if (!hasMoved && selectKeepWait_ < 1 && selectObject_ != null)
         {
             selectObject_ = null;
@@ -96,10 +100,13 @@ public static class GameCursor
         return true;
     }
 
-    /// <summary>The player presses. A tap into a gap acts on what the mouse has just left.</summary>
+    /// <summary>The player presses. A tap into a gap acts on what the mouse has just left, one farther off on what lies there.</summary>
     public static void Down()
     {
         ForgetWhatIsGone();
+        var mouse = GameView.GetInstance().GetMouseCursor();
+        if (Math.Max(Math.Abs(mouse.X - selectPoint_.X), Math.Abs(mouse.Y - selectPoint_.Y)) > Gap)
+            selectObject_ = null;
         SelectKept();
     }
 

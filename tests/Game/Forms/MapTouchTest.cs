@@ -65,6 +65,24 @@ public sealed class MapTouchTest : IDisposable
     }
 
     [Fact]
+    public void A_click_on_free_ground_does_not_open_what_the_mouse_has_just_left()
+    {
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        ResortStage.Hub.guestList_.RemoveAllElements();
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        var board = ResortStage.Player.tenantList_.First(tenant => tenant.Get_tenantData().Is_data_singBoard());
+        var place = Map.MAPCHIP_SPOS[board.baseAddress_[1]][board.baseAddress_[0]];
+        Screen.Set_cameraPosition(place[0], place[1]);
+        Game.Frame();
+        var (x, y) = ResortStage.GetTilePlace(board.baseAddress_[0], board.baseAddress_[1]);
+        Move(x, y);
+        Game.Frames(3);
+        Assert.Equal(board, View.cursorTenant_);
+        Game.Tap(Device.Mouse, x + 200, y).Frames(4);
+        Assert.True(GameForm.IsTopFormMain());
+    }
+
+    [Fact]
     public void What_the_mouse_rests_on_stays_selected_for_a_moment_after_it_has_left()
     {
         // A guest who walks past would be selected in its place.

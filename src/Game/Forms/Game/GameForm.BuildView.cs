@@ -71,17 +71,20 @@ partial class GameForm
         static int CountSteps((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
     }
 
-    /// <summary>In the direction in which the ground is free for longest, and not out of sight.</summary>
+    /// <summary>Dry ground, in the direction in which it lies farthest away but not out of sight.</summary>
     (int, int) FindPlaceForPin(int teeX, int teeY)
     {
-        var (best, most) = ((teeX, teeY), 0);
+        var (best, farthest) = ((teeX, teeY), 0);
         foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
         {
-            var steps = 0;
-            while (steps < RoomOfHole && Ch_build(teeX + dx * (steps + 1), teeY + dy * (steps + 1), TenantData.TBMODE_B_PIN2, false))
-                steps++;
-            if (steps > most)
-                (best, most) = ((teeX + dx * steps, teeY + dy * steps), steps);
+            for (var steps = 1; steps <= RoomOfHole; steps++)
+            {
+                var (x, y) = (teeX + dx * steps, teeY + dy * steps);
+                if (!Ch_build(x, y, TenantData.TBMODE_B_PIN2, false))
+                    break;
+                if (steps > farthest && apdat_.map_.Get_mapchip(x, y).state_ != Mapchip.STATE_RIVER)
+                    (best, farthest) = ((x, y), steps);
+            }
         }
         return best;
     }
