@@ -46,7 +46,7 @@ static partial class Story
         On(444, "no hole can be reached", Wren(Pose.Cry, ("どのコースにも行けません！/通路がつながっているか、/確かめてください。", "Nobody can get to a hole! Please check the paths.")));
         On(359, "first shot on the second hole", Do("48,3"), Wren(Pose.Hurrah, ("<0>で、/はじめての一打です！", "The first shot on <0>!")));
         On(384, "second hole played",
-            Say(briar, Pose.Good, ("ふむ。2つ目のコースか。/カップの音も、よかったぞ。", "Hm. A second hole. It made a good sound."),
+            Say(briar, Pose.Good, ("ふむ。新しいコースか。/カップの音も、よかったぞ。", "Hm. A new hole. It made a good sound."),
                 ("星がほしければ、役場の/「ランクアップ」の条件を/4つそろえるのじゃ。/…涙ではない。インクじゃ。", "If you want a star, bring me the four things on the form in your office. That is not a tear. It's ink.")),
             OpenMenu(RankMenu));
         On(402, "strengthening opened", Wren(Pose.Good, ("自然ポイントを使うと、/コースに置いたものを/強化できます。", "Nature points make the things on a hole stronger.")));

@@ -65,14 +65,14 @@ partial class UserData
         {
             var hole = holes.Get(0);
             hole.Draw_courseIcon(g, x + 4, y + 4, true, true);
-            DrawBarName(g, x, y, hole.Get_courseName());
+            DrawBarName(g, x, y, width, hole.Get_courseName());
             SubForm.Draw_icon(g, right - 124, y + 4, SubForm.ICON_GOLF_GOODBAD, 0);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_pointGood(), right - 106, y + 8);
             DrawRecord(g, right, y + 8, hole.Get_record());
             return;
         }
         SubForm.Draw_icon(g, x + 4, y + 4, SubForm.ICON_TENANTINFO, kind.icon_);
-        DrawBarName(g, x, y, kind.Get_name(false));
+        DrawBarName(g, x, y, width, kind.Get_name(false));
         if (kind.type_ != TenantData.TYPE_TENANT || kind.Is_data_waitingPlace())
             return;
         if (kind.Is_paramAble(TenantData.TENANTPARAM_STOCK))
@@ -81,8 +81,8 @@ partial class UserData
         DrawRecord(g, right, y + 8, tenant.Get_record());
     }
 
-    static void DrawBarName(Graphics g, int x, int y, string name) =>
-        SubForm.DrawString_colorAndFontSizeLimit(g, name, x + 24, y + 6, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 73);
+    static void DrawBarName(Graphics g, int x, int y, int width, string name) =>
+        SubForm.DrawString_colorAndFontSizeLimit(g, name, x + 24, y + 6, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 73 + width - BarWidth);
 
     static void DrawRecord(Graphics g, int x, int y, int record)
     {

@@ -105,20 +105,22 @@ partial class UserData
     {
         DrawReportHeader(g, ox, oy);
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("人気ｺｰｽﾗﾝｷﾝｸﾞ"), ox + 129, oy + 42, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 98);
+        // Small letters read worse than names without their numbers, and a list where some have none.
+        var hasNumbers = true;
+        foreach (var hole in endMonthCourseList_)
+            hasNumbers &= SubForm.Get_strLen(g, hole.Get_courseNumberName(), 10) < RoomOfHole;
         for (var i = 0; i < RankedHoles; i++)
-            DrawRankedHole(g, ox, oy + 63 + 18 * i, i, i < endMonthCourseList_.Size() ? endMonthCourseList_.Get(i) : null);
+            DrawRankedHole(g, ox, oy + 63 + 18 * i, i, i < endMonthCourseList_.Size() ? endMonthCourseList_.Get(i) : null, hasNumbers);
         DrawReporter(g, ox, oy);
     }
 
-    static void DrawRankedHole(Graphics g, int ox, int y, int place, Course hole)
+    const int RoomOfHole = 105;
+
+    static void DrawRankedHole(Graphics g, int ox, int y, int place, Course hole, bool hasNumber)
     {
         apdat_.DrawNumImage(g, place == 0 ? AppData.RESCOMNUMBER_SEB_NUMBER05_2 : AppData.RESCOMNUMBER_SEB_NUMBER05, place + 1, ox + 33, y, 0, Graphics.ANCHOR_RIGHT);
-        const int Room = 105;
-        var name = hole?.Get_courseNumberName() ?? "－－－";
-        // Small letters read worse than a name without its number.
-        if (SubForm.Get_strLen(g, name, 10) >= Room)
-            name = hole.Get_courseName();
-        SubForm.DrawString_colorAndFontSizeLimit(g, name, ox + 38, y + 2, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_LEFT, Room);
+        var name = hole == null ? "－－－" : hasNumber ? hole.Get_courseNumberName() : hole.Get_courseName();
+        SubForm.DrawString_colorAndFontSizeLimit(g, name, ox + 38, y + 2, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_LEFT, RoomOfHole);
         if (hole != null)
         {
             var points = hole.Get_pointGood();

@@ -83,7 +83,7 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, explanation, 16, y + 19, AppData.COLOR_WHITE, 10, Graphics.ANCHOR_LEFT, 142);
         }
         GameView.AddTouch(g, GameView.ID_RECT_NOTSELECT, 7, y, 156, PlanRowHeight, GameView.VALUE_SELECT + index);
-        Draw_systemButton1Mini_select(g, 198, y + 8, LT(step == COURSECREATE_ID_START_PIN ? "変更する" : "設置する"), 60, index, index == select_);
+        Draw_systemButton1Mini_select(g, 198, y + 8, LT(step == COURSECREATE_ID_START_PIN && isDone ? "変更する" : "設置する"), 60, index, index == select_);
         return isDone;
     }
 }
