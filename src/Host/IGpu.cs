@@ -11,6 +11,9 @@ public interface IGpu : IDisposable
     /// </summary>
     const float FarDepth = 1500000;
 
+    /// <summary>There is no real card: the processor draws every pixel.</summary>
+    bool IsProcessor { get; }
+
     /// <summary>Longest side of a texture.</summary>
     int MaxTextureSize { get; }
 

@@ -28,6 +28,7 @@ public sealed unsafe class SparingGpuTest
     }
 
     int frames;
+    static int[] last = [];
 
     static AppData Hub => AppData.GetInstance();
     static FormManagerBase Forms => FormManagerBase.GetInstance();
@@ -72,6 +73,7 @@ public sealed unsafe class SparingGpuTest
             state.Change_weather(weather);
             Frames(30);
         }
+        CompareRain(state);
         foreach (var key in new[] { Key.Right, Key.Down, Key.Left, Key.Up })
         {
             Machine.Input.SetKey(key, true);
@@ -100,6 +102,26 @@ public sealed unsafe class SparingGpuTest
         Frames(10);
         Assert.True(frames > 1000);
         Scribble();
+    }
+
+    /// <summary>Where the processor draws, rain falls in a small picture. It looks like rain that falls in the window.</summary>
+    void CompareRain(UserData state)
+    {
+        // The world stands still behind a question, whose hand keeps moving.
+        static int[] TakeEdge() => Enumerable.Range(0, Height).SelectMany(y => last.AsSpan(y * Width, Width / 6).ToArray()).ToArray();
+        foreach (var weather in new[] { UserData.WEATHERID_RAIN, UserData.WEATHERID_HEAVY_RAIN, UserData.WEATHERID_SNOW })
+        {
+            state.Change_weather(weather);
+            Frames(10);
+            Forms.Push(SubForm.Make_dialog("雨です", "はい\tいいえ", 0));
+            Frames(30);
+            var small = TakeEdge();
+            ((TwinGpu)Machine.Gpu).IsProcessor = false;
+            Frames(2);
+            Assert.Equal(TakeEdge(), small);
+            ((TwinGpu)Machine.Gpu).IsProcessor = true;
+            Until(() => Forms.GetTopForm() == Hub.frmGame_);
+        }
     }
 
     /// <summary>Rectangles over each other, some of them new in each picture, and often without a fresh ground.</summary>
@@ -160,6 +182,7 @@ public sealed unsafe class SparingGpuTest
     void Compare(int[] one, int[] other)
     {
         frames++;
+        last = one;
         if (one.AsSpan().SequenceEqual(other))
             return;
         var at = one.AsSpan().CommonPrefixLength(other);

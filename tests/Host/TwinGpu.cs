@@ -89,6 +89,7 @@ sealed class TwinGpu(IGpu first, IGpu second, Action<bool> useSecond) : IGpu
     /// <summary>Gets the pictures of both, before the first one is shown.</summary>
     public Action<int[], int[]>? Compare { get; set; }
 
+    public bool IsProcessor { get; set; } = true;
     public int MaxTextureSize => first.MaxTextureSize;
     public ShapeBatch Shapes => field ??= new ShapeBatch(this);
 

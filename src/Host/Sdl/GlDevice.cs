@@ -62,7 +62,6 @@ public sealed class GlDevice : ICard
         return screen;
     }
 
-    /// <summary>There is no real card: the processor draws every pixel.</summary>
     public bool IsProcessor { get; }
 
     public int MaxTextureSize { get; }

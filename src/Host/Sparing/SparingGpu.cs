@@ -26,6 +26,7 @@ public sealed partial class SparingGpu : IGpu
         Shapes = new ShapeBatch(this);
     }
 
+    public bool IsProcessor => card.IsProcessor;
     public int MaxTextureSize => card.MaxTextureSize;
     public ShapeBatch Shapes { get; }
 

@@ -72,17 +72,12 @@ partial class GameForm
             g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight(), Graphics.BLACK);
             return;
         }
-        if (!isLandOnly)
-            udat_.Draw_weather_back(g);
-        DrawMap(g);
-        udat_.Draw_weather_front(g);
-        if (state_ == STATE_BUILD && IsDraggingCursor())
-            DrawScrollMarks(g);
+        if (IsSightApart)
+            DrawPicture(g, sight_.Image, isOpaque: true);
+        else
+            DrawSight(g);
         if (state_ != STATE_EXTEND)
             RegisterTouches(g);
-        apdat_.camera.Draw_cursor(g);
-        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
-            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
 
         g.BeginGLRender(true);
         Draw_topBar(g);
@@ -93,13 +88,15 @@ partial class GameForm
         g.EndGLRender(false);
     }
 
-    void DrawMap(Graphics g)
+    void DrawMap(Graphics g) => DrawPicture(g, offscreen_.Image, isLandOnly);
+
+    void DrawPicture(Graphics g, Image picture, bool isOpaque)
     {
         var (width, height) = (GetGameWidth() + ViewMargin, GetGameHeight() + ViewMargin);
         // Pictures are drawn a little larger to hide the seams between them, which would blur this one.
         g.PushImageExpand(0);
-        offscreen_.Image.SetAlphaType(isLandOnly ? Image.ALPHATYPE_OPAQUE : Image.ALPHATYPE_ALPHATEST);
-        g.DrawScaledImage(offscreen_.Image, VIEW_X, VIEW_Y, width * scale_ / 100f, height * scale_ / 100f, VIEW_X, VIEW_Y, width, height);
+        picture.SetAlphaType(isOpaque ? Image.ALPHATYPE_OPAQUE : Image.ALPHATYPE_ALPHATEST);
+        g.DrawScaledImage(picture, VIEW_X, VIEW_Y, width * scale_ / 100f, height * scale_ / 100f, VIEW_X, VIEW_Y, width, height);
         g.PopImageExpand();
     }
 

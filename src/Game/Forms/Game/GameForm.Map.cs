@@ -15,12 +15,14 @@ partial class GameForm
     {
         DisposeOffscreen();
         offscreen_ = Offscreen.CreateOffscreen(DynamicRender, StaticRender, GetLayoutMethod, 0, 1);
+        CreateSight();
     }
 
     static void DisposeOffscreen()
     {
         offscreen_?.Dispose();
-        offscreen_ = null;
+        sight_?.Dispose();
+        offscreen_ = sight_ = null;
     }
 
     /// <summary>Large enough for the smallest zoom, so that zooming never needs a new picture.</summary>

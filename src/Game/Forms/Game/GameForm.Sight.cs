@@ -1,0 +1,41 @@
+namespace form;
+
+// The world as the player sees it: sky, map, weather, cursor and confetti.
+partial class GameForm
+{
+    /// <summary>
+    /// Rain changes every pixel of the window. Where the processor draws, the world gets its weather in a small picture, in which a
+    /// logical pixel is one pixel and not nine or more.
+    /// </summary>
+    static Offscreen sight_;
+
+    /// <summary>The small picture is worth its copy, and has all that there is to see: between two whole sizes it would be blurred.</summary>
+    bool IsSightApart => Machine.Gpu.IsProcessor && udat_.Get_weatherId() is UserData.WEATHERID_RAIN or UserData.WEATHERID_HEAVY_RAIN or UserData.WEATHERID_SNOW
+        && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
+
+    void CreateSight() => sight_ = Offscreen.CreateOffscreen(RenderSight, null, GetSightLayout, 1, 1);
+
+    void GetSightLayout(ref int width, ref int height, ref Image.Format format, ref Image.Filter filterMode) =>
+        (width, height, format, filterMode) = (view_.GetGameWidth() + ViewMargin, view_.GetGameHeight() + ViewMargin, Image.Format.ARGB32, Image.Filter.Point);
+
+    bool RenderSight(Graphics g, Offscreen offscreen)
+    {
+        if (!IsSightApart)
+            return false;
+        DrawSight(g);
+        return true;
+    }
+
+    void DrawSight(Graphics g)
+    {
+        if (!isLandOnly)
+            udat_.Draw_weather_back(g);
+        DrawMap(g);
+        udat_.Draw_weather_front(g);
+        if (state_ == STATE_BUILD && IsDraggingCursor())
+            DrawScrollMarks(g);
+        apdat_.camera.Draw_cursor(g);
+        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
+    }
+}
