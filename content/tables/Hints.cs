@@ -7,10 +7,14 @@ namespace Larkmoor.Tables;
 /// </summary>
 static class Hints
 {
+    const int FirstStar = 53;
+
     static string Happened(int @event) => $"0,13,{@event}";
     static string Stands(Place place) => $"0,12,{(int)place}";
     static string Built(int things) => $"0,15,{things}";
-    static string CanBuyLandAfter(int @event) => $"{Happened(@event)}&0,1,{Land.LeastCost}";
+
+    /// <summary>Before the first star there is nothing to do with more land: three holes are the most.</summary>
+    static string CanBuyLandAfter(int @event) => $"{Happened(@event)}&{Happened(FirstStar)}&0,1,{Land.LeastCost}";
 
     public static Table Build()
     {
@@ -31,13 +35,13 @@ static class Hints
         Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
         Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
-        Text land = ("マス目のついた土地をクリックして、買おう", "Click the moor behind the fence, and buy it.");
+        Text land = ($"柵の外の、マス目の土地を{Land.LeastCost:N0}Gで買おう", $"Click the moor with the grid: {Land.LeastCost:N0}G.");
         Add(land, CanBuyLandAfter(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
         // The neighbour may sell before Wren hears of it.
         Add(land, CanBuyLandAfter(462), "0,20,0");
-        Add(("「役場」→「ランクアップ」の条件で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(53));
+        Add(("「役場」→「ランクアップ」の条件で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(FirstStar));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.
         Add(("お客さまを見守ろう。もうすぐ2番コースが作れるよ", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));
         return table;
