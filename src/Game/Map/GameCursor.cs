@@ -23,8 +23,11 @@ public static class GameCursor
     static AppData apdat_ => AppData.GetInstance();
     static bool HasHover => Config.Platform == Platforms.x86;
 
+    /// <summary>Empty also while the mouse is on a key beside the view: the map lies below.</summary>
+    static Point Mouse => GamePad.GetInstance().IsUnderMouse() ? Point.Null : GameView.GetInstance().GetMouseCursor();
+
     public static bool IsMouseCursor() => HasHover && apdat_.camera.state_ != Camera.STATE_CHASE
-        && apdat_.frmGame_.state_ == GameForm.STATE_MAIN && !GameView.GetInstance().GetMouseCursor().IsEmpty;
+        && apdat_.frmGame_.state_ == GameForm.STATE_MAIN && !Mouse.IsEmpty;
 
     /// <summary>The mouse, or else the map's cursor, in map pixels.</summary>
     public static Point Point
@@ -33,7 +36,7 @@ public static class GameCursor
         {
             if (!IsMouseCursor())
                 return new Point((int)Camera.cursor_pos.x_, (int)Camera.cursor_pos.y_, 0);
-            var (mouse, zoom) = (GameView.GetInstance().GetMouseCursor(), apdat_.frmGame_.scale_);
+            var (mouse, zoom) = (Mouse, apdat_.frmGame_.scale_);
             return new Point((int)Camera.pos.x_ - Camera.DRAW_CENTER_X + (mouse.X - Camera.DRAW_VIEW_X) * 100 / zoom,
                 (int)Camera.pos.y_ + Camera.DRAW_CENTER_Y + -mouse.Y * 100 / zoom, 0);
         }
@@ -47,7 +50,7 @@ public static class GameCursor
     {
         if (!HasHover)
             return false;
-        var (camera, mouse) = (apdat_.camera, GameView.GetInstance().GetMouseCursor());
+        var (camera, mouse) = (apdat_.camera, Mouse);
         var hasMoved = lastUpdateFrame_ + 1 == IApplication.TotalFrames && !mouse.IsEmpty && mouse != lastMousePoint_;
         (lastMousePoint_, lastUpdateFrame_) = (mouse, IApplication.TotalFrames);
         if (selectKeepWait_ > 0)
@@ -104,7 +107,7 @@ public static class GameCursor
     public static void Down()
     {
         ForgetWhatIsGone();
-        var mouse = GameView.GetInstance().GetMouseCursor();
+        var mouse = Mouse;
         if (Math.Max(Math.Abs(mouse.X - selectPoint_.X), Math.Abs(mouse.Y - selectPoint_.Y)) > Gap)
             selectObject_ = null;
         SelectKept();

@@ -70,6 +70,26 @@ public class ClickTest
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_SYSTEM_MENU));
     }
 
+    [Fact]
+    public void The_mouse_on_a_key_selects_nothing_below_it()
+    {
+        using var resort = new ResortStage();
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        var board = ResortStage.Player.tenantList_.First(tenant => tenant.Get_tenantData().Is_data_singBoard());
+        var (menu, tile) = (FindKey(Canvas.KEY_SOFT2), board.baseAddress_);
+        var place = Map.MAPCHIP_SPOS[tile[1]][tile[0]];
+        ResortStage.Screen.Set_cameraPosition(place[0], place[1]);
+        resort.Game.Frames(2);
+        // The way from the sign to the key, as far as the view moves for a map pixel.
+        var (x, y) = ResortStage.GetTilePlace(tile[0], tile[1]);
+        var (way, scale) = ((X: menu.X - x, Y: Machine.Window.Height - menu.Y - y), GameView.GetInstance().GetScaleRatio() / 100 * ResortStage.Screen.scale_ / 100);
+        ResortStage.Screen.Set_cameraPosition(place[0] - (int)(way.X / scale), place[1] + (int)(way.Y / scale));
+        resort.Game.Frames(2);
+        Machine.Input.MoveMouse(menu.X, menu.Y);
+        resort.Game.Frames(6);
+        Assert.Null(ResortStage.Hub.camera.cursorTenant_);
+    }
+
     /// <summary>A talk may lie over it.</summary>
     static bool IsOpen(int type) =>
         Enumerable.Range(0, GameStage.Forms.GetFormsNum()).Any(i => GameStage.Forms.GetForm(i) is SubForm screen && screen.type_ == type);

@@ -55,6 +55,19 @@ partial class GamePad
     public bool IsSoftKeyPressed() =>
         CheckPress(ID_SOFT1) || CheckPress(ID_SOFT2) || CheckPress(ID_SOFT3) || CheckPress(ID_SOFT4) || CheckPress(ID_SOFTM);
 
+    /// <summary>The mouse is on one of the keys.</summary>
+    public bool IsUnderMouse()
+    {
+        var mouse = GetMouseCursor();
+        for (var i = 0; !mouse.IsEmpty && i < GetComponentLength(); i++)
+        {
+            var c = GetComponent(i);
+            if (CheckHitPointRect(mouse.X, mouse.Y, c.x, c.y, c.width, c.height))
+                return true;
+        }
+        return false;
+    }
+
     void HoldKey(int type, int key)
     {
         if (type == TouchEvent.TYPE_DOWN)
