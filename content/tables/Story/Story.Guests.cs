@@ -11,7 +11,7 @@ static partial class Story
         On(392, "guest plays better, afterwards", Wren(Pose.Good, ("上手なお客さまほど、/難しいコースを好みます。", "The better they play, the more they like a difficult hole.")));
 
         // The last number of these commands is the guest.
-        On(363, "a new friend", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>の/うわさを聞いて、/来てみました！", "I've heard so much about <0>!")), Do("22,0"));
+        On(363, "a new friend", Do("22,0"));
         On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("会員カードがほしいです！/でも、その前にひとつ、/お願いがあるんです。", "I'd love a member card! But first I have a small wish...")), Do("51,0"));
         On(436, "member cards explained", Wren(Pose.Good, ("これが、お客さまの要望です。/かなえると会員になって、/プレー代が増えますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
         On(437, "no requests", Wren(Pose.Smile, ("今は要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
