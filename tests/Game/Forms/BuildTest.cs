@@ -103,6 +103,23 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void A_path_leads_on_from_another_one_into_a_hole()
+    {
+        const int Length = 3;
+        var hole = Hub.courseList_.Get(0);
+        var path = TenantData.data_publicRoad;
+        bool IsHole(int x, int y) => hole.Is_inCourseAdress(x, y);
+        var (x, y) = (from row in Hub.mapchip_ from tile in row
+                      let place = (X: tile.address_[0], Y: tile.address_[1])
+                      where tile.Is_publicRoad() && Enumerable.Range(1, Length).All(i => IsHole(place.X, place.Y + i))
+                      select place).First();
+        Take(TenantData.TBMODE_B_ROAD1, path.id_, x, y);
+        Confirm();
+        Point(x, y + Length);
+        Assert.NotEmpty(TenantData.Get_dragMapchipList(Camera.camera_address));
+    }
+
+    [Fact]
     public void The_player_is_told_why_something_can_not_be_built()
     {
         Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 12);

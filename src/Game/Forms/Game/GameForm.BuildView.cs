@@ -15,6 +15,8 @@ partial class GameForm
             ShowTile(plan?.StartAddress ?? FindRoomForHole());
         else if (row == null)
             return;
+        else if (row.Is_publicRoad() && plan != null && !Course.sharedTiles_.IsEmpty())
+            ShowTile((Course.sharedTiles_.Get(0).address_[0], Course.sharedTiles_.Get(0).address_[1]));
         else if (row.Is_data_singBoard() && plan != null)
             ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))

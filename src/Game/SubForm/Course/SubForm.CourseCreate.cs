@@ -118,6 +118,10 @@ partial class SubForm
         TenantData.Set_buildTenantDataId(-1);
         switch (step)
         {
+            case COURSECREATE_ID_START_PIN when Course.Get_createCourse().Check_gameFlag(Course.GAMEFLAG_OVERLAP):
+                // A path parts it from the other hole.
+                TakeInHand(TenantData.data_publicRoad, TenantData.TBMODE_B_ROAD1);
+                break;
             case COURSECREATE_ID_START_PIN:
                 TellOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
                 TakeInHand(null, TenantData.TBMODE_B_PIN1);

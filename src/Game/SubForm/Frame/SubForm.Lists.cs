@@ -20,14 +20,19 @@ partial class SubForm
         if (count == 0)
             return;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
-            select_ = (select_ + count - 1) % count;
+            select_ = StepInList(select_, -1, count);
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
-            select_ = (select_ + 1) % count;
+            select_ = StepInList(select_, 1, count);
         if (select_ < scrollValue_)
             scrollValue_ = select_;
         else if (select_ >= scrollValue_ + rowsInSight)
             scrollValue_ = select_ - rowsInSight + 1;
     }
+
+    /// <summary>Whoever turns the wheel wants to see the end of a list, not to fly past it.</summary>
+    static int StepInList(int index, int step, int count) =>
+        !RawInput.IsMouseWheelMove() ? (index + step + count) % count
+        : index + step >= 0 && index + step < count ? index + step : index;
 
     /// <summary>For each row in sight its number, what it shows, and its upper edge.</summary>
     /// <param name="top">Upper edge of the first one.</param>

@@ -105,9 +105,9 @@ partial class SubForm
     {
         var (size, turn) = (buildList_[page_].Size(), 0);
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
-            select_ = (select_ + size - BuildColumns) % size;
+            select_ = StepInList(select_, -BuildColumns, size);
         else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
-            select_ = (select_ + BuildColumns) % size;
+            select_ = StepInList(select_, BuildColumns, size);
         else if (GetPageStep() is not 0 and var step)
         {
             if (select_ % BuildColumns == (step < 0 ? 0 : BuildColumns - 1))

@@ -37,7 +37,11 @@ partial class SubForm
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % 3;
         if (select_ != FinishRow)
-            MovePoint(GetPageStep());
+        {
+            MovePoint(IsConfirmed() ? 1 : GetPageStep());
+            if (FreePoints == 0 && IsConfirmed())
+                select_ = FinishRow;
+        }
         else if (IsConfirmed())
         {
             if (FreePoints > 0)
@@ -90,7 +94,6 @@ partial class SubForm
         g.FillRect(19, 154, 203, 2, AppData.COLOR_SELECTRECT);
         DrawString_colorAndFontSizeLimit(g, LT(bonusHints[select_]), 120, 160, nameColor, 12, Graphics.ANCHOR_CENTER, 189);
         Draw_systemButton1_select(g, 120, 181, LT("完了"), 106, FinishRow, select_ == FinishRow);
-        AddConfirmTouch();
     }
 
     /// <summary>The secretary looks up from behind the box.</summary>
