@@ -99,6 +99,7 @@ partial class AppData
                 udat_.Reflect_continueGameData(false);
         }
         delayEvents_ = new Vector<DelayEvent>();
+        TenantData.Set_buildTenantDataId(-1);
         camera.Init();
         udat_.tenantList_.RemoveAllElements();
         Map.CreateMap();

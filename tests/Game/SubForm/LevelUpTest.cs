@@ -60,6 +60,13 @@ public sealed class LevelUpTest : ResortTest
         Assert.Equal((-1, 1, 1, Saved + shop.Get_lvUpBonusValue() - 2), (TopType, bonus[Tenant.TENANTPARAM_QUALITY], bonus[Tenant.TENANTPARAM_STOCK], shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
         Assert.Equal(Stock + grown + 1, shop.Get_stock());
 
+        // Whoever only knows the OK key gets through, too.
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_TENANT_LVUP_BONUS) { tenant_ = shop });
+        resort.Game.Frames(4);
+        for (var i = 0; i < 20 && TopType == SubForm.TYPE_TENANT_LVUP_BONUS; i++)
+            resort.Game.Press(Key.Return);
+        Assert.Equal((-1, 0), (TopType, shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
+
         void Do(int key, int area, int value)
         {
             if (device == Device.Keys)

@@ -41,7 +41,7 @@ partial class SubForm
         var course = Course.Get_createCourse();
         course.Set_courseNumber(Course.Get_freeCourseNumber());
         RefreshFeatures(course);
-        select_ = Array.FindIndex(Get_courseCreateElementList(COURSECREATE_PAGE_0_EDIT), step => step == COURSECREATE_ID_OPEN || !IsStepDone(step));
+        select_ = Array.FindIndex(Get_courseCreateElementList(COURSECREATE_PAGE_0_EDIT), step => step == COURSECREATE_ID_OPEN || FindObstacle(course, step).Text != null);
     }
 
     /// <summary>What the hole is known for now, and its name after that.</summary>

@@ -36,13 +36,14 @@ partial class SubForm
             select_ = (select_ + 2) % 3;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % 3;
+        var isConfirmed = IsConfirmed();
         if (select_ != FinishRow)
         {
-            MovePoint(IsConfirmed() ? 1 : GetPageStep());
-            if (FreePoints == 0 && IsConfirmed())
+            MovePoint(isConfirmed ? 1 : GetPageStep());
+            if (isConfirmed && FreePoints == 0)
                 select_ = FinishRow;
         }
-        else if (IsConfirmed())
+        else if (isConfirmed)
         {
             if (FreePoints > 0)
                 Push(LT("ﾎﾞｰﾅｽﾎﾟｲﾝﾄがまだありますが\nよろしいですか"), LT(BUTTONSTR_HAI_IIE));
