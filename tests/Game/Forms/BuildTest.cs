@@ -152,6 +152,26 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void The_path_that_is_proposed_parts_two_holes_that_share_ground()
+    {
+        // Behind the trees of the first hole.
+        SetTeeAndPin((27, 29), (23, 29));
+        var shared = Course.sharedTiles_.Select(tile => tile.address_[0]).ToArray();
+        Assert.NotEmpty(shared);
+
+        TenantData.tenantBuildId = TenantData.data_publicRoad.id_;
+        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
+        Screen.ChangeState(GameForm.STATE_BUILD);
+        resort.Game.Frames(2);
+        var (x, y) = (Camera.camera_address[0], Camera.camera_address[1]);
+        Assert.Equal(shared.Min(), x);
+        Confirm();
+        Point(shared.Max(), y);
+        Confirm();
+        Assert.Empty(Course.sharedTiles_);
+    }
+
+    [Fact]
     public void A_hole_goes_as_a_whole_and_only_when_the_player_says_so()
     {
         var (x, y) = Hub.courseList_.Get(0).StartAddress;
@@ -208,9 +228,15 @@ public sealed class BuildTest : IDisposable
         Array.Fill(Hub.eventNum_, 1);
         foreach (var (x, y, toX, toY) in new[] { (16, 17, 23, 17), (16, 27, 23, 27), (16, 17, 16, 27), (23, 17, 23, 27) })
             Lay(TenantData.data_publicRoad, x, y, toX, toY);
-        Take(TenantData.TBMODE_B_PIN1, -1, 20, 19);
+        SetTeeAndPin((20, 19), (20, 25));
+    }
+
+    void SetTeeAndPin((int X, int Y) tee, (int X, int Y) pin)
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        Take(TenantData.TBMODE_B_PIN1, -1, tee.X, tee.Y);
         Confirm();
-        Point(20, 25);
+        Point(pin.X, pin.Y);
         Confirm();
         resort.Game.ToResort();
     }

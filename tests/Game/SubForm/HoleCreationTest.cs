@@ -71,15 +71,13 @@ public sealed class HoleCreationTest : ResortTest
     }
 
     [Fact]
-    public void A_plan_that_shares_ground_asks_for_a_path_and_leads_to_the_place()
+    public void A_plan_that_shares_ground_asks_for_a_path()
     {
         plan.On_gameFlag(Course.GAMEFLAG_OVERLAP);
-        var shared = plan.mapchipList_.Get(3);
-        Course.sharedTiles_.Add(shared);
+        Course.sharedTiles_.Add(plan.mapchipList_.Get(3));
         Assert.Equal(0, OpenSteps().select_);
-        resort.Game.Press(Key.Return).Frames(4);
+        resort.Game.Press(Key.Return).Frames(4).Press(Key.Return).Frames(4);
         Assert.Equal((TenantData.data_publicRoad.id_, TenantData.TBMODE_B_ROAD1), (TenantData.tenantBuildId, TenantData.tenantBuildMode));
-        Assert.Equal(shared.address_, Camera.camera_address);
         Course.sharedTiles_.RemoveAllElements();
     }
 

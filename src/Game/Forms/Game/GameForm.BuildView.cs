@@ -16,7 +16,7 @@ partial class GameForm
         else if (row == null)
             return;
         else if (row.Is_publicRoad() && plan != null && !Course.sharedTiles_.IsEmpty())
-            ShowTile((Course.sharedTiles_.Get(0).address_[0], Course.sharedTiles_.Get(0).address_[1]));
+            ShowTile(FindPlaceForPath());
         else if (row.Is_data_singBoard() && plan != null)
             ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
@@ -43,6 +43,25 @@ partial class GameForm
             }
         }
         return best;
+    }
+
+    /// <summary>
+    /// The end of a row beside all the ground that the hole shares with another one: a path there parts them. Off the map when there
+    /// is no such row.
+    /// </summary>
+    (int X, int Y) FindPlaceForPath()
+    {
+        var shared = Course.sharedTiles_;
+        foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
+        {
+            var row = shared.Select(tile => apdat_.map_.Get_mapchip(tile.address_[0] + dx, tile.address_[1] + dy)).ToArray();
+            if (Array.TrueForAll(row, tile => tile != null && !shared.Contains(tile) && Ch_build(tile.address_[0], tile.address_[1], TenantData.TBMODE_B_ROAD1, false)))
+            {
+                var end = row.MinBy(tile => tile.address_[0] + tile.address_[1]).address_;
+                return (end[0], end[1]);
+            }
+        }
+        return (-1, -1);
     }
 
     void ShowTile((int X, int Y) address)

@@ -69,7 +69,12 @@ partial class SubForm
         else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % steps.Length;
 
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        if (dialog_ != null)
+        {
+            PartHoles(dialog_.result_);
+            dialog_ = null;
+        }
+        else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
             TakeStep(steps[select_]);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
@@ -118,14 +123,11 @@ partial class SubForm
         TenantData.Set_buildTenantDataId(-1);
         switch (step)
         {
-            case COURSECREATE_ID_START_PIN when Course.Get_createCourse().Check_gameFlag(Course.GAMEFLAG_OVERLAP):
-                // A path parts it from the other hole.
-                TakeInHand(TenantData.data_publicRoad, TenantData.TBMODE_B_ROAD1);
+            case COURSECREATE_ID_START_PIN when !Course.sharedTiles_.IsEmpty():
+                Push(LT("となりのコースと重なっています。\n道をしいて、分けますか？"), LT("道をしく\tスタート変更"));
                 break;
             case COURSECREATE_ID_START_PIN:
-                TellOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
-                TakeInHand(null, TenantData.TBMODE_B_PIN1);
-                apdat_.camera.ChangeState(Camera.STATE_NORMAL);
+                ChooseTee();
                 break;
             case COURSECREATE_ID_SIGNBOARD:
                 TellOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE2);
@@ -151,6 +153,22 @@ partial class SubForm
                 FinishHole(Course.Get_createCourse());
                 break;
         }
+    }
+
+    static void ChooseTee()
+    {
+        TellOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
+        TakeInHand(null, TenantData.TBMODE_B_PIN1);
+        apdat_.camera.ChangeState(Camera.STATE_NORMAL);
+    }
+
+    /// <summary>The player has said how the hole gets ground of its own.</summary>
+    static void PartHoles(int answer)
+    {
+        if (answer == 0)
+            TakeInHand(TenantData.data_publicRoad, TenantData.TBMODE_B_ROAD1);
+        else if (answer == 1)
+            ChooseTee();
     }
 
     static bool IsStepDone(int step) => Check_courseCreateTerm(false, step, out _, out _);
