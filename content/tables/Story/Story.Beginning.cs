@@ -35,7 +35,7 @@ static partial class Story
             OpenMenu(HoleMenu));
 
         // Nobody may be kept from his second hole by slow guests.
-        When("0,15,12&1,2,335", 460, "plan found early",
+        When("0,15,12&1,2,335&1,2,461", 460, "plan found early",
             Wren(Pose.Good, ("立派になってきましたね！/メニューの「コース作成」で、/コースを増やしましょう。", "This place is coming along nicely. I think we're ready to lay out more holes.")),
             OpenMenu(HoleMenu));
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",

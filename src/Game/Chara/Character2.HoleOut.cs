@@ -108,7 +108,9 @@ partial class Character2
             ExecEventWithFace(AppData.EVENT_INIT_GOLFEND, result == Course.COURSERESULT_08_OTHER ? $"+{overPar}" : Course.COURSERESULT_NAME[result]);
             apdat_.ExecEvent(AppData.EVENT_INIT_GOLFEND2, null, null);
         }
-        if (udat_.paramI_[UserData.PARAMI_COURSE_HOLEOUTNUM] >= HoleOutsToTell && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFEND3_1))
+        // Nobody asks for a second hole once it can be built.
+        if (udat_.paramI_[UserData.PARAMI_COURSE_HOLEOUTNUM] >= HoleOutsToTell && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFEND3_1)
+            && !udat_.Is_menuOpenFlag(UserData.MENUOPENID_08_CREATEGOLFCOURSE, false))
         {
             ExecEventWithFace(AppData.EVENT_INIT_GOLFEND3_1, null);
             apdat_.ExecEvent(AppData.EVENT_INIT_GOLFEND3_2, null, null);

@@ -19,7 +19,9 @@ partial class TutorialData
         if (apdat_.frmGame_.state_ is GameForm.STATE_BUILD or GameForm.STATE_CHASE_CHARA or GameForm.STATE_CHASE_TENANT or GameForm.STATE_CHASE_ADDRESS)
             return;
         Update_tutorial_posInfo();
-        FindActive()?.Draw_tutorial(g);
+        // Its deed is done, and the world will see it as soon as it goes on.
+        if (FindActive() is { } hint && (GameForm.IsTopFormMain() || !hint.IsFollowed))
+            hint.Draw_tutorial(g);
     }
 
     public void Draw_tutorial(Graphics g)

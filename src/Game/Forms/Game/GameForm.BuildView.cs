@@ -17,6 +17,8 @@ partial class GameForm
             return;
         else if (row.Is_publicRoad() && plan != null && !Course.sharedTiles_.IsEmpty())
             ShowTile(FindPlaceForPath());
+        else if (row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY) && plan != null)
+            ShowTile(GetFirstStep(plan));
         else if (row.Is_data_singBoard() && plan != null)
             ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
@@ -92,22 +94,31 @@ partial class GameForm
         static int CountSteps((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
     }
 
-    /// <summary>Dry ground, in the direction in which it lies farthest away but not out of sight.</summary>
+    /// <summary>Dry ground in a straight line, as near as possible to the length of a par 3.</summary>
     (int, int) FindPlaceForPin(int teeX, int teeY)
     {
-        var (best, farthest) = ((teeX, teeY), 0);
+        const int TooFar = 8;
+        var (best, bestRate) = ((teeX, teeY), 0);
         foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
         {
-            for (var steps = 1; steps <= RoomOfHole; steps++)
+            for (var steps = 1; steps < TooFar; steps++)
             {
                 var (x, y) = (teeX + dx * steps, teeY + dy * steps);
                 if (!Ch_build(x, y, TenantData.TBMODE_B_PIN2, false))
                     break;
-                if (steps > farthest && apdat_.map_.Get_mapchip(x, y).state_ != Mapchip.STATE_RIVER)
-                    (best, farthest) = ((x, y), steps);
+                var rate = steps < RoomOfHole ? steps : RoomOfHole + TooFar - steps;
+                if (rate > bestRate && apdat_.map_.Get_mapchip(x, y).state_ != Mapchip.STATE_RIVER)
+                    (best, bestRate) = ((x, y), rate);
             }
         }
         return best;
+    }
+
+    /// <summary>The tile beside the tee on the way to the pin.</summary>
+    static (int, int) GetFirstStep(Course plan)
+    {
+        var ((x, y), pin) = (plan.StartAddress, plan.PinAddress);
+        return Math.Abs(pin.X - x) > Math.Abs(pin.Y - y) ? (x + Math.Sign(pin.X - x), y) : (x, y + Math.Sign(pin.Y - y));
     }
 
     static (int, int) GetMiddleOfClubHouse()
