@@ -41,7 +41,7 @@ static class Hints
         Add(second, Happened(461), Happened(304), 40);
         // The neighbour may sell before Wren hears of it.
         Add(land, CanBuyLandAfter(462), "0,20,0");
-        Add(("「役場」→「ランクアップ」の条件で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(FirstStar));
+        Add(("「役場」→「ランクアップ」で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(FirstStar));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.
         Add(("お客さまを見守ろう。もうすぐ2番コースが作れるよ", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));
         return table;

@@ -64,12 +64,9 @@ public sealed class MapTouchTest : IDisposable
         Assert.NotNull(ExtendData.Get_extendData(place));
     }
 
-    [Fact]
-    public void A_click_on_free_ground_does_not_open_what_the_mouse_has_just_left()
+    /// <summary>The mouse selects a sign board.</summary>
+    (float X, float Y) PointAtBoard()
     {
-        Array.Fill(ResortStage.Hub.eventNum_, 1);
-        ResortStage.Hub.guestList_.RemoveAllElements();
-        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
         var board = ResortStage.Player.tenantList_.First(tenant => tenant.Get_tenantData().Is_data_singBoard());
         var place = Map.MAPCHIP_SPOS[board.baseAddress_[1]][board.baseAddress_[0]];
         Screen.Set_cameraPosition(place[0], place[1]);
@@ -78,6 +75,16 @@ public sealed class MapTouchTest : IDisposable
         Move(x, y);
         Game.Frames(3);
         Assert.Equal(board, View.cursorTenant_);
+        return (x, y);
+    }
+
+    [Fact]
+    public void A_click_on_free_ground_does_not_open_what_the_mouse_has_just_left()
+    {
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        ResortStage.Hub.guestList_.RemoveAllElements();
+        ResortStage.Player.Set_appearCnt_chara(int.MaxValue);
+        var (x, y) = PointAtBoard();
         Game.Tap(Device.Mouse, x + 200, y).Frames(4);
         Assert.True(GameForm.IsTopFormMain());
     }
@@ -132,15 +139,7 @@ public sealed class MapTouchTest : IDisposable
     [Fact]
     public void A_tap_beside_the_build_cursor_only_moves_it()
     {
-        // The mouse has just selected something.
-        var board = ResortStage.Player.tenantList_.First(tenant => tenant.Get_tenantData().Is_data_singBoard());
-        var place = Map.MAPCHIP_SPOS[board.baseAddress_[1]][board.baseAddress_[0]];
-        Screen.Set_cameraPosition(place[0], place[1]);
-        Game.Frame();
-        var (x, y) = ResortStage.GetTilePlace(board.baseAddress_[0], board.baseAddress_[1]);
-        Move(x, y);
-        Game.Frames(3);
-        Assert.Equal(board, View.cursorTenant_);
+        var (x, y) = PointAtBoard();
         TenantData.tenantBuildId = Array.FindIndex(ResortStage.Hub.tenantData_, row => row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY));
         TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
         Screen.ChangeState(GameForm.STATE_BUILD);
