@@ -13,6 +13,9 @@ partial class UserData
         g.ClipRect(0, btmY - COMPE_DRAWBTM_HEIGHT, CoveredWidth, COMPE_DRAWBTM_HEIGHT, true);
         Draw_tournamentRecordOrderMain(g, btmY);
         g.PopClip();
+        // A click on it is for the competition, not for the land behind.
+        var (view, height) = (GameView.GetInstance(), GetCompeStripHeight());
+        GameView.AddTouch(g, GameView.ID_KEYCLICK, view.GetSideSoftWidth(), btmY - height, view.GetGameWidth() - 2 * view.GetSideSoftWidth(), height, GameView.KEYID_3);
     }
 
     public void Draw_tournamentRecordOrderMain(Graphics g, int btmY)
