@@ -49,6 +49,9 @@ partial class SparingGpu
         readonly List<Area> pieces = [], tested = [];
         readonly Triangles gathered = new(), needed = new();
 
+        /// <summary>What each command adds to each piece: triangles are expensive, also those that lie beside it.</summary>
+        readonly List<(Area Area, int First, int Count)> parts = [];
+
         /// <summary>A part of the picture was needed before it was complete.</summary>
         bool isBegun;
         IMesh? mesh;
@@ -288,15 +291,13 @@ partial class SparingGpu
                 var card = gpu.card;
                 card.Target = target?.Card;
                 SendTriangles();
-                foreach (var piece in pieces)
+                for (var i = 0; i < parts.Count; i++)
                 {
-                    for (var i = 0; i < commands.Count; i++)
-                    {
-                        if (commands[i].Depth || commands[i].Stencil)
-                            Clear(card, i, piece);
-                        else if (GetVisible(i, piece) is { IsEmpty: false } area)
-                            Draw(card, commands[i], area);
-                    }
+                    var (piece, number) = Math.DivRem(i, commands.Count);
+                    if (commands[number].Depth || commands[number].Stencil)
+                        Clear(card, number, pieces[piece]);
+                    else if (!parts[i].Area.IsEmpty)
+                        Draw(card, commands[number], parts[i]);
                 }
             }
             commands.Clear();
@@ -304,12 +305,13 @@ partial class SparingGpu
             gathered.Clear();
         }
 
-        void Draw(ICard card, in Command command, in Area area)
+        void Draw(ICard card, in Command command, in (Area Area, int First, int Count) part)
         {
+            var clip = GetClip(part.Area);
             if (command.IsClear)
-                card.Clear(command.Color, false, false, GetClip(area));
-            else if (command.Count > 0)
-                card.Draw(mesh!, command.First, command.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, GetClip(area)), Matrix4x4.Identity);
+                card.Clear(command.Color, false, false, clip);
+            else if (part.Count > 0)
+                card.Draw(mesh!, part.First, part.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
         }
 
         Area GetClip(in Area area) => area == Whole ? Area.Everything : area;
@@ -318,15 +320,17 @@ partial class SparingGpu
         void SendTriangles()
         {
             needed.Clear();
-            Span<Area> seen = stackalloc Area[pieces.Count];
-            for (var i = 0; i < commands.Count; i++)
+            needed.BeginTaking(gathered);
+            parts.Clear();
+            foreach (var piece in pieces)
             {
-                var (command, begin) = (commands[i], needed.Count);
-                if (command.IsClear)
-                    continue;
-                for (var k = 0; k < seen.Length; k++)
-                    seen[k] = GetVisible(i, pieces[k]);
-                commands[i] = command with { First = begin, Count = needed.Take(gathered, command.First, command.Count, seen) };
+                for (var i = 0; i < commands.Count; i++)
+                {
+                    var (command, area, begin) = (commands[i], GetVisible(i, piece), needed.Count);
+                    if (!command.IsClear && !area.IsEmpty)
+                        needed.Take(gathered, command.First, command.Count, area);
+                    parts.Add((area, begin, needed.Count - begin));
+                }
             }
             mesh ??= gpu.card.CreateMesh();
             needed.CopyTo(mesh);

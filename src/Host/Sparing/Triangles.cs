@@ -34,26 +34,23 @@ sealed class Triangles
         Count += 3;
     }
 
-    /// <summary>Copies those that lie in one of the areas.</summary>
-    /// <returns>How many indices came.</returns>
-    public int Take(Triangles from, int first, int count, ReadOnlySpan<Area> areas)
+    /// <summary>Before <see cref="Take(Triangles, int, int, in Area)"/>, after the other one has got all its vertices.</summary>
+    public void BeginTaking(Triangles from)
     {
-        var begin = Count;
         if (copies.Length < from.Vertices)
             copies = new int[from.Positions.Length];
         copies.AsSpan(0, from.Vertices).Clear();
+    }
+
+    /// <summary>Copies those that lie in the area.</summary>
+    public void Take(Triangles from, int first, int count, in Area area)
+    {
         for (var i = first; i < first + count; i += 3)
         {
             var (a, b, c) = (from.Indices[i], from.Indices[i + 1], from.Indices[i + 2]);
-            foreach (var area in areas)
-            {
-                if (GetArea(from.Positions[a], from.Positions[b], from.Positions[c], area).IsEmpty)
-                    continue;
+            if (!GetArea(from.Positions[a], from.Positions[b], from.Positions[c], area).IsEmpty)
                 Add(Take(from, a), Take(from, b), Take(from, c));
-                break;
-            }
         }
-        return Count - begin;
     }
 
     int Take(Triangles from, int vertex)
