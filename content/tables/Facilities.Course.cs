@@ -5,7 +5,7 @@ static partial class Facilities
 {
     static Row[] Grounds() =>
     [
-        Ground(Place.Green, ("グリーン", "Green"), ("ピンのまわりにしく、しま模様の芝", "Striped turf around the pin of a hole."),
+        Ground(Place.Green, ("グリーン", "Green"), ("ピンのまわりの、市松模様の芝", "Chequered turf around the pin of a hole."),
             Icon.Green, 90, (4, 9), (2, 6), (1, 3), (3, 4), IsGreen),
         Ground(Place.Fairway, ("フェアウェイ", "Fairway"), ("2色に刈った芝。ボールがよく飛びます", "Mown in two greens. Balls fly far from here."),
             Icon.Fairway, 40, (2, 4), (2, 6), (1, 2), (1, 1), IsFairway),

@@ -27,7 +27,7 @@ static class Features
 
     static readonly Row[] rows =
     [
-        new(Feature.Grumbles, ("わけあり", "Grumbles"), ("わけあり", "Gossip"), "001121"),
+        new(Feature.Grumbles, ("おしゃべり", "Grumbles"), ("おしゃべり", "Gossip"), "001121"),
         new(Feature.Wide, ("ひろびろ", "Wide"), ("ひろびろ", "Great"), "213121"),
         new(Feature.Cosy, ("ミニ", "Cosy"), ("ミニ", "Little"), "232223"),
         new(Feature.Japanese, ("和風", "Japanese"), ("和風", "Zen"), "112244", 300),
