@@ -72,10 +72,11 @@ partial class GameForm
             g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight(), Graphics.BLACK);
             return;
         }
-        if (IsSightApart)
+        if (isSightDrawn)
             DrawPicture(g, sight_.Image, isOpaque: true);
         else
             DrawSight(g);
+        isSightDrawn = false;
         if (state_ != STATE_EXTEND)
             RegisterTouches(g);
 

@@ -9,21 +9,28 @@ partial class GameForm
     /// </summary>
     static Offscreen sight_;
 
+    /// <summary>It shows this frame. While screens change, nothing is drawn into it.</summary>
+    bool isSightDrawn;
+
     /// <summary>The small picture is worth its copy, and has all that there is to see: between two whole sizes it would be blurred.</summary>
     bool IsSightApart => Machine.Gpu.IsProcessor && udat_.Get_weatherId() is UserData.WEATHERID_RAIN or UserData.WEATHERID_HEAVY_RAIN or UserData.WEATHERID_SNOW
         && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
 
-    void CreateSight() => sight_ = Offscreen.CreateOffscreen(RenderSight, null, GetSightLayout, 1, 1);
+    void CreateSight()
+    {
+        if (Machine.Gpu.IsProcessor)
+            sight_ = Offscreen.CreateOffscreen(RenderSight, null, GetSightLayout, 1, 1);
+    }
 
     void GetSightLayout(ref int width, ref int height, ref Image.Format format, ref Image.Filter filterMode) =>
         (width, height, format, filterMode) = (view_.GetGameWidth() + ViewMargin, view_.GetGameHeight() + ViewMargin, Image.Format.ARGB32, Image.Filter.Point);
 
     bool RenderSight(Graphics g, Offscreen offscreen)
     {
-        if (!IsSightApart)
-            return false;
-        DrawSight(g);
-        return true;
+        isSightDrawn = IsSightApart;
+        if (isSightDrawn)
+            DrawSight(g);
+        return isSightDrawn;
     }
 
     void DrawSight(Graphics g)
