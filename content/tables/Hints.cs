@@ -24,8 +24,8 @@ static class Hints
 
         Add(("メニューの「建設」で、ドリンク台を建てよう", "Menu, Build: set up a drink stand."), Happened(7), Stands(Place.DrinkStand), 40);
         Unused();
-        Unused();
         Text second = ("「コース」→「コース作成」で、2番コースを作ろう", "Menu, Hole: create hole No. 2.");
+        Add(second, Happened(460), Happened(304), 40);
         Add(second, Happened(335), Happened(304), 40);
         Add(("「役場」→「宣伝をする」で、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
         Unused();

@@ -29,15 +29,12 @@ static partial class Story
         On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("お客さまが、はじめて/コースを回り終えました！/プレー代もいただきました。/バケツの底がかくれるくらい。", "The first hole played and paid for. That's about one bucket of money.")));
 
         On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました！/2番コースは、どちらです？", "I do like this hole. Which way to number two?")));
-        On(335, "the old plan",
-            Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
-                ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two.")),
-            OpenMenu(HoleMenu));
+        var plan = Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
+            ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two."));
+        On(335, "the old plan", plan, OpenMenu(HoleMenu));
 
-        // Nobody may be kept from his second hole by slow guests.
-        When("0,15,12&1,2,335&1,2,461", 460, "plan found early",
-            Wren(Pose.Good, ("立派になってきましたね！/メニューの「コース作成」で、/コースを増やしましょう。", "This place is coming along nicely. I think we're ready to lay out more holes.")),
-            OpenMenu(HoleMenu));
+        // Whoever has built his first shops needn't wait for slow guests.
+        When("0,15,2&1,2,335&1,2,461", 460, "the old plan, for builders", plan, OpenMenu(HoleMenu));
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
             Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. The best time for a new hole is now.")),
             OpenMenu(HoleMenu));
