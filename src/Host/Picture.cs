@@ -23,7 +23,6 @@ public sealed class Picture(int width, int height, int[] pixels)
         var pixels = GC.AllocateUninitializedArray<int>(info.Width * info.Height);
         fixed (int* p = pixels)
         {
-            LargePages.Ask(p, pixels.Length);
             if (codec.GetPixels(info, (nint)p) != SKCodecResult.Success)
                 return null;
         }
