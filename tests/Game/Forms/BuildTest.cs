@@ -172,6 +172,30 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void Proposed_holes_are_long_enough()
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        var pars = new List<int>();
+        for (var hole = 2; hole <= 3; hole++)
+        {
+            TenantData.Set_buildTenantDataId(-1);
+            TenantData.ChangeTBMode(TenantData.TBMODE_B_PIN1);
+            Screen.ChangeState(GameForm.STATE_BUILD);
+            resort.Game.Frames(4);
+            Confirm();
+            resort.Game.Frames(4);
+            Confirm();
+            resort.Game.ToResort();
+            var plan = Course.Get_createCourse();
+            var (par, yards) = (0, 0);
+            Course.Set_courseCreate_setLine(plan.StartAddress.X, plan.StartAddress.Y, plan.PinAddress.X, plan.PinAddress.Y, ref par, ref yards, -1);
+            pars.Add(par);
+            plan.Off_gameFlag(Course.GAMEFLAG_CREATING);
+        }
+        Assert.Equal([3, 3], pars);
+    }
+
+    [Fact]
     public void A_hole_goes_as_a_whole_and_only_when_the_player_says_so()
     {
         var (x, y) = Hub.courseList_.Get(0).StartAddress;

@@ -94,24 +94,31 @@ partial class GameForm
         static int CountSteps((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
     }
 
-    /// <summary>Dry ground in a straight line, as near as possible to the length of a par 3.</summary>
+    /// <summary>Dry ground straight ahead or a tile beside, as near as possible to the length of a par 3, and rather not by the water.</summary>
     (int, int) FindPlaceForPin(int teeX, int teeY)
     {
         const int TooFar = 8;
-        var (best, bestRate) = ((teeX, teeY), 0);
+        var (best, bestRate) = ((teeX, teeY), 0f);
         foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
         {
-            for (var steps = 1; steps < TooFar; steps++)
+            for (var ahead = 1; ahead < TooFar && Ch_build(teeX + dx * ahead, teeY + dy * ahead, TenantData.TBMODE_B_PIN2, false); ahead++)
             {
-                var (x, y) = (teeX + dx * steps, teeY + dy * steps);
-                if (!Ch_build(x, y, TenantData.TBMODE_B_PIN2, false))
-                    break;
-                var rate = steps < RoomOfHole ? steps : RoomOfHole + TooFar - steps;
-                if (rate > bestRate && apdat_.map_.Get_mapchip(x, y).state_ != Mapchip.STATE_RIVER)
-                    (best, bestRate) = ((x, y), rate);
+                for (var beside = -1; beside <= 1; beside++)
+                {
+                    var (x, y) = (teeX + dx * ahead + dy * beside, teeY + dy * ahead + dx * beside);
+                    var steps = ahead + Math.Abs(beside);
+                    var rate = (steps < RoomOfHole ? steps : RoomOfHole + TooFar - steps) - Math.Abs(beside) / 2f;
+                    if (rate <= bestRate || !Ch_build(x, y, TenantData.TBMODE_B_PIN2, false) || IsWet(x, y))
+                        continue;
+                    rate -= apdat_.map_.Get_mapchip(x, y).around_.Count(next => next != null && IsWet(next.address_[0], next.address_[1])) / 8f;
+                    if (rate > bestRate)
+                        (best, bestRate) = ((x, y), rate);
+                }
             }
         }
         return best;
+
+        static bool IsWet(int x, int y) => apdat_.map_.Get_mapchip(x, y).state_ == Mapchip.STATE_RIVER;
     }
 
     /// <summary>The tile beside the tee on the way to the pin.</summary>
