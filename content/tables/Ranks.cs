@@ -15,7 +15,7 @@ static class Ranks
         Add((Sales, 70_000), (Holes, 5), (Shops, 12), (Campaigns, 3));
         Add((Sales, 200_000), (Holes, 8), (Facility, (int)Place.Lookout), (Competitions, 8));
         Add((Sales, 350_000), (Holes, 10), (Shops, 24), (Campaigns, 14));
-        Add((Sales, 540_000), (Holes, 13), (Competitions, 22), (LarkOpenWon, 0));
+        Add((Sales, 540_000), (Holes, 13), (Competitions, 23), (LarkOpenWon, 0));
         return table;
     }
 }
