@@ -14,7 +14,7 @@ partial class ResourceManager
         {
             var file = ReadLine(line).Text;
             // Those with options wait for their turn.
-            if (!file.Contains(',') && CheckFileEffective(file) && jar.GetData(GetFileName(file)) is { } data
+            if (!file.Contains(',') && !decoded_.ContainsKey(file) && CheckFileEffective(file) && jar.GetData(GetFileName(file)) is { } data
                 && !IsInAtlas(file, data) && Picture.Decode(data) is { } picture)
                 decoded_[file] = picture;
         }

@@ -54,9 +54,9 @@ partial class GameForm
     (int X, int Y) FindPlaceForPath()
     {
         var shared = Course.sharedTiles_;
-        foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
+        for (var side = 0; side < GameUtil.DIRECT.Length; side++)
         {
-            var row = shared.Select(tile => apdat_.map_.Get_mapchip(tile.address_[0] + dx, tile.address_[1] + dy)).ToArray();
+            var row = shared.Select(tile => tile.around_[side]).ToArray();
             if (Array.TrueForAll(row, tile => tile != null && !shared.Contains(tile) && Ch_build(tile.address_[0], tile.address_[1], TenantData.TBMODE_B_ROAD1, false)))
             {
                 var end = row.MinBy(tile => tile.address_[0] + tile.address_[1]).address_;
@@ -84,14 +84,13 @@ partial class GameForm
         var (best, nearest) = (tee, int.MaxValue);
         foreach (var tile in plan.mapchipList_)
         {
-            var place = (tile.address_[0], tile.address_[1]);
-            var distance = CountSteps(place, tee) + (CountSteps(place, pin) < CountSteps(tee, pin) ? OnTheWay : 0);
-            if (distance < nearest && Ch_build(place.Item1, place.Item2, TenantData.tenantBuildMode, false))
-                (best, nearest) = (place, distance);
+            var (x, y) = (tile.address_[0], tile.address_[1]);
+            var isOnTheWay = Character2.GetAddressDis(x, y, pin.X, pin.Y) < Character2.GetAddressDis(tee.X, tee.Y, pin.X, pin.Y);
+            var distance = Character2.GetAddressDis(x, y, tee.X, tee.Y) + (isOnTheWay ? OnTheWay : 0);
+            if (distance < nearest && Ch_build(x, y, TenantData.tenantBuildMode, false))
+                (best, nearest) = ((x, y), distance);
         }
         return best;
-
-        static int CountSteps((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
     }
 
     /// <summary>Dry ground straight ahead or a tile beside, as near as possible to the length of a par 3, and rather not by the water.</summary>
@@ -99,8 +98,9 @@ partial class GameForm
     {
         const int TooFar = 8;
         var (best, bestRate) = ((teeX, teeY), 0f);
-        foreach (var (dx, dy) in ((int, int)[])[(0, 1), (1, 0), (-1, 0), (0, -1)])
+        foreach (var side in GameUtil.DIRECT)
         {
+            var (dx, dy) = (side[0], side[1]);
             for (var ahead = 1; ahead < TooFar && Ch_build(teeX + dx * ahead, teeY + dy * ahead, TenantData.TBMODE_B_PIN2, false); ahead++)
             {
                 for (var beside = -1; beside <= 1; beside++)

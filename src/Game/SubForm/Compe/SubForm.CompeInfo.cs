@@ -98,10 +98,7 @@ partial class SubForm
     void DrawSpeechPanel(Graphics g, int x, int y)
     {
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_SPEECH_PANEL], x, y);
-        const int Size = 10, Width = 125;
-        PushFontSize(g, Size);
-        TextLayout.Draw(g, Phrases.Fold(str_, (float)Width / Size), x + 12, y + 4, Width, 29, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
-        BackFontSize(g);
+        DrawPhrases(g, str_, x + 12, y + 4, 125, 29, 10, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
     }
 
     CompeData hintedCompetition_;

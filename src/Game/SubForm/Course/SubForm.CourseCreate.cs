@@ -123,7 +123,7 @@ partial class SubForm
         TenantData.Set_buildTenantDataId(-1);
         switch (step)
         {
-            case COURSECREATE_ID_START_PIN when !Course.sharedTiles_.IsEmpty():
+            case COURSECREATE_ID_START_PIN when Course.Get_createCourse().Check_gameFlag(Course.GAMEFLAG_OVERLAP):
                 Push(LT("となりのコースと重なっています。\n道をしいて、分けますか？"), LT("道をしく\tスタート変更"));
                 break;
             case COURSECREATE_ID_START_PIN:

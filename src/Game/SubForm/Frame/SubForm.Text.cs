@@ -34,6 +34,14 @@ partial class SubForm
         BackFontSize(g);
     }
 
+    /// <summary>Several lines in a box, which end with a phrase.</summary>
+    static void DrawPhrases(Graphics g, string text, int x, int y, int width, int height, int fontSize, int lineSpace, int anchor)
+    {
+        PushFontSize(g, fontSize);
+        TextLayout.Draw(g, Phrases.Fold(text, (float)width / fontSize), x, y, width, height, AppData.COLOR_BLACK, lineSpace, anchor, false);
+        BackFontSize(g);
+    }
+
     /// <param name="color2">Of the outline.</param>
     public static void DrawStringBold_colorAndFontSize(Graphics g, string str, int ox, int oy, int color1, int color2, int fontSize, int anchor)
     {

@@ -113,11 +113,7 @@ partial class SubForm
         g.FillRect(17, 105, 206, 58, headingColor);
         g.FillRect(18, 121, 204, 41, paperColor);
         DrawString_colorAndFontSize(g, LT("条件"), 120, 107, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER);
-        const int Size = 10;
-        var width = IsFulfilledRequest ? 149 : 191;
-        PushFontSize(g, Size);
-        TextLayout.Draw(g, Phrases.Fold(texts.Condition, (float)width / Size), 29, 126, width, 35, AppData.COLOR_BLACK, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
-        BackFontSize(g);
+        DrawPhrases(g, texts.Condition, 29, 126, IsFulfilledRequest ? 149 : 191, 35, 10, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         if (IsFulfilledRequest && frame_ >= 5)
             Draw_guestInfoEffect(g, 177, 136, frame_ - 5);
         Draw_systemButton1_select(g, 120, 171, LT(request[GUESTREQUEST_IDX_REQUESTTYPE] == GUESTREQUEST_TYPE_LESSON ? "レッスンする" : "了解"), 87, 0, true);

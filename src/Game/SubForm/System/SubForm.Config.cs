@@ -91,10 +91,7 @@ partial class SubForm
         // English breaks its lines by itself.
         if (En())
             explanation = explanation.Replace("<br>", "");
-        const int Size = 11, Width = 183;
-        PushFontSize(g, Size);
-        TextLayout.Draw(g, Phrases.Fold(explanation, (float)Width / Size), 29, 181, Width, 31, AppData.COLOR_BLACK, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
-        BackFontSize(g);
+        DrawPhrases(g, explanation, 29, 181, 183, 31, 11, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
     }
 
     void DrawConfigRow(Graphics g, int row, int y)
