@@ -59,10 +59,7 @@ public sealed class CourseButtonPictures : IDrawings
     static Pixmap MenuPlate(bool selected)
     {
         var p = new Pixmap(82, 30);
-        p.Fill(2, 29, 78, 1, Shadow);
-        Ui.Frame(p, 0, 0, 82, 29, selected ? Orange : Wood);
-        for (int y = 3; y < 26; y++)
-            p.Fill(3, y, 76, 1, selected ? Yellow[y < 13 ? 5 : 4] : Cream[y < 13 ? 5 : 4]);
+        Ui.LightButton(p, 0, 0, 82, 30, selected ? Orange : Wood, selected ? Yellow : Cream);
         return p;
     }
 

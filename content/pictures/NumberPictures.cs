@@ -17,10 +17,10 @@ public sealed class NumberPictures : IDrawings
         [21] = "....##/....##/...##./..##../.##.../##..../##....",
     };
 
-    /// <summary>5 x 7: narrower than their cells, so that a comma finds room between two.</summary>
-    static readonly string[] digits =
+    /// <summary>5 x 7, for the date, whose cells are narrower.</summary>
+    static readonly string[] narrowDigits =
     [
-        ".###./##.##/##.##/##.##/##.##/##.##/.###.", "..##./.###./..##./..##./..##./..##./..##.", ".###./##.##/...##/..##./.##../##.../#####",
+        ".###./##.##/##.##/##.##/##.##/##.##/.###.", "..##./.###./..##./..##./..##./..##./.####", ".###./##.##/...##/..##./.##../##.../#####",
         ".###./##.##/...##/..##./...##/##.##/.###.", "...##/..###/.#.##/#..##/#####/...##/...##", "#####/##.../####./...##/...##/##.##/.###.",
         ".###./##.##/##.../####./##.##/##.##/.###.", "#####/...##/...##/..##./..##./.##../.##..", ".###./##.##/##.##/.###./##.##/##.##/.###.",
         ".###./##.##/##.##/.####/...##/##.##/.###.",
@@ -32,10 +32,7 @@ public sealed class NumberPictures : IDrawings
         [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 1, 2, 3, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
     };
 
-    static readonly Dictionary<int, int[]> digitColumnsFor = new() { [6] = [0, 1, 2, 3, 4], [7] = [0, 1, 2, 2, 3, 4], [8] = [0, 1, 2, 2, 2, 3, 4] };
-
-    /// <summary>Of signs, which are 6 wide.</summary>
-    static readonly Dictionary<int, int[]> columnsFor = new() { [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
+    static readonly Dictionary<int, int[]> columnsFor = new() { [5] = [0, 1, 2, 3, 4], [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
 
     public void Register(Catalog catalog)
     {
@@ -67,14 +64,14 @@ public sealed class NumberPictures : IDrawings
     {
         var cells = new Pixmap[22];
         for (int i = 0; i < cells.Length; i++)
-            cells[i] = i == 10 ? Comma(w, h, ramp, tone, line, lineTone) : i < 10 ? Glyph(digits[i].Split('/'), digitColumnsFor[w - 2], w, h, ramp, tone, line, lineTone)
-                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), columnsFor[w - 2], w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
+            cells[i] = i == 10 ? Comma(w, h, ramp, tone, line, lineTone) : i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
+                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
         return Brush.Sheet(w, h, 20, cells);
     }
 
-    static Pixmap Glyph(string[] rows, int[] columns, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {
-        int[] lines = rowsFor[h - 2];
+        int[] lines = rowsFor[h - 2], columns = columnsFor[w - 2];
         var layer = new Layer(w, h);
         for (int y = 0; y < h - 2; y++)
             for (int x = 0; x < columns.Length; x++)
@@ -83,13 +80,11 @@ public sealed class NumberPictures : IDrawings
         return layer.Outline(line, lineTone).ToPixmap();
     }
 
-    /// <summary>It lies over the gap between two digits and hangs below them, else it would melt into their feet.</summary>
+    /// <summary>It lies over the gap between two digits and hangs below them. Its rim takes a corner off both, else it would melt into their feet.</summary>
     static Pixmap Comma(int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {
-        var layer = new Layer(w, h);
-        foreach (var (x, y) in new[] { (1, h - 3), (1, h - 2), (0, h - 1) })
-            layer.Dot(x, y, ramp, tone);
-        return layer.Outline(line, lineTone).ToPixmap();
+        var layer = new Layer(w, h).Box(0, h - 3, 4, 3, line, lineTone);
+        return layer.Box(1, h - 2, 2, 1, ramp, tone).Dot(1, h - 1, ramp, tone).ToPixmap();
     }
 
     static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line, int lineTone) => Brush.Row([.. "0123456789+-xL/".Select(c =>
@@ -116,7 +111,7 @@ public sealed class NumberPictures : IDrawings
     {
         var p = new Pixmap(106, 18);
         for (int i = 0; i < 10; i++)
-            p.Put(Glyph(digits[i].Split('/'), digitColumnsFor[6], 7, 9, Wood, 1, Cream, 5), 7 * i, 0);
+            p.Put(Glyph(narrowDigits[i].Split('/'), 7, 9, Wood, 1, Cream, 5), 7 * i, 0);
         for (int i = 0; i < 3; i++)
         {
             Lettering.Normal.Write(p, 71 + 12 * i, 1, new[] { "Yr", "Mo", "Wk" }[i], Wood[1]);
@@ -127,7 +122,7 @@ public sealed class NumberPictures : IDrawings
                         p[12 * i + x, 9 + y] = Wood[1];
             Lettering.Normal.Write(p, 38 + 12 * i, 10, new[] { "J.", "M.", "W." }[i], Wood[1]);
         }
-        p.Put(Glyph(signs[20].Split('/'), columnsFor[6], 8, 9, Wood, 1, Cream, 5), 72, 9);
+        p.Put(Glyph(signs[20].Split('/'), 8, 9, Wood, 1, Cream, 5), 72, 9);
         return p;
     }
 

@@ -137,12 +137,12 @@ public sealed class SystemPictures : IDrawings
             Direction(keys, direction, PadX, PadY, false);
         p.Draw(Select(keys, PadX, PadY, false).Done(), 0, 0);
 
-        p.Put(Key(73, 37, Yellow, false), 1, 161);
-        p.Put(Key(81, 47, Orange, true), 75, 161);
-        p.Put(Key(73, 34, Metal, false), 237, 161);
-        p.Put(Key(75, 20, Orange, false), 0, 198);
-        p.Put(Key(82, 22, Yellow, true), 320, 230);
-        p.Put(Key(73, 17, Metal, false), 237, 196);
+        p.Put(Key(73, 37, Wood, Yellow), 1, 161);
+        p.Put(Key(81, 47, Orange, Yellow), 75, 161);
+        p.Put(Key(73, 34, Metal, White), 237, 161);
+        p.Put(Key(75, 20, Wood, Yellow), 0, 198);
+        p.Put(Key(82, 22, Orange, Yellow), 320, 230);
+        p.Put(Key(73, 17, Metal, White), 237, 196);
         p.Put(Direction(new Layer(109, 57), 0, PadX - 104, PadY, true).Done(), 322, 1);
         p.Put(Direction(new Layer(109, 57), 2, PadX - 106, PadY - 107, true).Done(), 322, 59);
         p.Put(Direction(new Layer(56, 109), 3, PadX - 79, PadY - 27, true).Done(), 322, 117);
@@ -158,10 +158,10 @@ public sealed class SystemPictures : IDrawings
         return p;
     }
 
-    static Pixmap Key(int w, int h, Ramp ramp, bool pressed)
+    static Pixmap Key(int w, int h, Ramp frame, Ramp face)
     {
         var p = new Pixmap(w, h);
-        Ui.Button(p, 0, 0, w, h, ramp, pressed);
+        Ui.LightButton(p, 0, 0, w, h, frame, face);
         return p;
     }
 

@@ -78,11 +78,11 @@ static partial class Facilities
     /// <summary>How its picture moves in the cells of menus, so that these show the most of it: signs and crowns, or all of low things.</summary>
     static int[] InWindows(Row row) => (row.Footprint, row.Use == Use.Inside) switch
     {
-        (Footprint.OneByTwo, true) => [-8, 3],
+        (Footprint.OneByTwo, true) => [-8, 8],
         (Footprint.OneByTwo, false) => [-15, -7],
-        (Footprint.TwoByTwo, true) => [0, 12],
+        (Footprint.TwoByTwo, true) => [0, 16],
         (Footprint.TwoByTwo, false) => [0, 5],
-        _ => [0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : 0],
+        _ => [0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : row.Page == Page.ClubHouse ? 4 : 0],
     };
 
     /// <summary>How a facility takes to the kinds of items: 2 well, 0 badly, 1 neither.</summary>

@@ -185,6 +185,14 @@ public static class Ground
         double right = 30 - x, up = 30 - y, shore = 99;
         void Side(int bit, double away) => shore = (around & bit) != 0 ? shore : Math.Min(shore, away);
         void Corner(int bit, double a, double b) => Side(bit, Math.Sqrt(a * a + b * b));
+        // Where two sides have land, the beach takes the corner in a bow, or a coast looks like a saw. Seen from the side a bow has a tip: it is cut off.
+        void Bay(int sides, double a, double b)
+        {
+            const double bow = 26, tip = 21;
+            if ((around & sides) == 0 && a < bow && b < bow)
+                shore = Math.Min(shore, Math.Min(bow - Math.Sqrt((bow - a) * (bow - a) + (bow - b) * (bow - b)), (a + b - tip) * .7));
+        }
+
         Side(1, right);
         Side(2, up);
         Side(4, x);
@@ -193,6 +201,10 @@ public static class Ground
         Corner(32, x, up);
         Corner(64, x, y);
         Corner(128, right, y);
+        Bay(1 | 2, right, up);
+        Bay(2 | 4, x, up);
+        Bay(4 | 8, x, y);
+        Bay(8 | 1, right, y);
         shore -= 2.5 + 1.1 * Wave(x, y);
         if (shore < 0)
             return 0;

@@ -1,6 +1,6 @@
 namespace Larkmoor.ArtKit;
 
-/// <summary>Letters that belong to a picture. Texts of the game itself come from the font.</summary>
+/// <summary>Letters that belong to a picture. Texts of the game itself come from the font, which has <see cref="Normal"/> for small lines.</summary>
 public sealed class Lettering
 {
     /// <summary>Seven pixels high, with small letters.</summary>
@@ -79,6 +79,22 @@ public sealed class Lettering
         / ..#/..#/.#./.#./.#./#../#..
         % #..#/...#/..#./..#./.#../#.../#..#
         ? .##./#..#/...#/..#./.#../..../.#..
+        & .#.../#.#../#.#../.#.../#.#.#/#..#./.##.#
+        " #.#/#.#/.../.../.../.../...
+        ; ../../.#/../../.#/#.
+        = .../.../###/.../###/.../...
+        * .../#.#/.#./#.#/.../.../...
+        _ ..../..../..../..../..../..../####
+        ~ ...../...../.#..#/#.#.#/#..#./...../.....
+        < .../..#/.#./#../.#./..#/...
+        > .../#../.#./..#/.#./#../...
+        Ä #..#/..../.##./#..#/####/#..#/#..#
+        Ö #..#/..../.##./#..#/#..#/#..#/.##.
+        Ü #..#/..../#..#/#..#/#..#/#..#/.##.
+        ä #..#/..../.##./...#/.###/#..#/.###
+        ö #..#/..../.##./#..#/#..#/#..#/.##.
+        ü #..#/..../#..#/#..#/#..#/#..#/.###
+        ß .##./#..#/#..#/#.#./#..#/#..#/#.#.
         """);
 
     /// <summary>Five pixels high, capitals only.</summary>
@@ -165,7 +181,7 @@ public sealed class Lettering
         9 .####./##..##/##..##/.#####/....##/....##/.####.
         """);
 
-    const int Blank = 3;
+    public const int Blank = 3;
 
     readonly Dictionary<char, string[]> letters = [];
 
@@ -176,6 +192,8 @@ public sealed class Lettering
     }
 
     public string[] this[char letter] => letters[letter];
+
+    public IEnumerable<char> Letters => letters.Keys;
 
     public int Width(string text) => text.Sum(c => c == ' ' ? Blank : letters[c][0].Length + 1) - 1;
 

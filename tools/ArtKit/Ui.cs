@@ -48,6 +48,15 @@ public static class Ui
         p.Fill(x + 3, y + 1, w - 6, 1, ramp[4]);
     }
 
+    /// <summary>A light face in two halves within a frame, for a dark label.</summary>
+    public static void LightButton(Pixmap p, int x, int y, int w, int h, Ramp frame, Ramp face)
+    {
+        p.Fill(x + 2, y + h - 1, w - 4, 1, Shadow);
+        Frame(p, x, y, w, h - 1, frame);
+        int middle = h / 2 - 2;
+        p.Fill(x + 3, y + 3, w - 6, middle - 3, face[5]).Fill(x + 3, y + middle, w - 6, h - 4 - middle, face[4]);
+    }
+
     /// <summary>An empty trough; <see cref="GaugeFill"/> lies inside.</summary>
     public static void Gauge(Pixmap p, int x, int y, int w, int h, int line = 1)
     {

@@ -1,4 +1,5 @@
 using System.Text;
+using Larkmoor.ArtKit;
 
 namespace Larkmoor.PackBuilder;
 
@@ -18,9 +19,10 @@ sealed class DotFont
     readonly SortedDictionary<int, DotLetter> letters = [];
     readonly int height;
 
-    DotFont(int height, string narrow, string wide, string own, bool isJapanese)
+    DotFont(int height) => this.height = height;
+
+    DotFont(int height, string narrow, string wide, string own, bool isJapanese) : this(height)
     {
-        this.height = height;
         if (!isJapanese)
             AddJapanese();
         AddLatin(narrow, wide);
@@ -41,6 +43,18 @@ sealed class DotFont
         using var writer = new BinaryWriter(file);
         new DotFont(12, "f12r", "h12r", Path.Combine(folder, "12.txt"), isJapanese).Write(writer);
         new DotFont(10, "h10r", "h10r", Path.Combine(folder, "10.txt"), isJapanese).Write(writer);
+        return file.ToArray();
+    }
+
+    /// <summary>Letters for low lines, in dots as large as those of the pictures.</summary>
+    public static byte[] MakeSmall()
+    {
+        var font = new DotFont(8);
+        font.letters[' '] = new DotLetter(Lettering.Blank);
+        foreach (char letter in Lettering.Normal.Letters)
+            font.Add(letter, Lettering.Normal[letter]);
+        var file = new MemoryStream();
+        font.Write(new BinaryWriter(file));
         return file.ToArray();
     }
 
@@ -92,13 +106,17 @@ sealed class DotFont
         foreach (string drawing in File.ReadAllText(file).ReplaceLineEndings("\n").Split("\n\n"))
         {
             string[] lines = drawing.TrimEnd().Split('\n');
-            var letter = new DotLetter(lines[1].Length + 1);
-            for (int y = 1; y < lines.Length; y++)
-                for (int x = 0; x < lines[y].Length; x++)
-                    if (lines[y][x] == '#')
-                        letter.Set(x, y - 1);
-            letters[lines[0][0]] = letter;
+            Add(lines[0][0], lines[1..]);
         }
+    }
+
+    void Add(char code, string[] rows)
+    {
+        var letter = letters[code] = new DotLetter(rows[0].Length + 1);
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+                if (rows[y][x] == '#')
+                    letter.Set(x, y);
     }
 
     /// <summary>Height of a line and number of letters; their codes in order; for each its way to the next, and its rows.</summary>

@@ -165,6 +165,7 @@ public sealed class Workshop(string content, string target)
         if (DotFont.Make(letters, isJapanese: false) is { } dots)
         {
             Write("Fonts/default.dots", dots);
+            Write("Fonts/default-small.dots", DotFont.MakeSmall());
             Write("Fonts/default-ja.dots", DotFont.Make(letters, isJapanese: true)!);
             Write("Fonts/licence-mplus.txt", DotFont.ReadLicence());
         }

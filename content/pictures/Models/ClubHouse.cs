@@ -96,18 +96,19 @@ public static class ClubHouse
         return m;
     }
 
-    const int DoorLeafWidth = 24;
+    /// <summary>A leaf ends below the near lintel, though it is drawn over it.</summary>
+    const int DoorLeafWidth = 24, DoorLeafHeight = 29;
 
     /// <summary>One leaf of the sliding door.</summary>
     public static Model Leaf()
     {
         var m = new Model(1, 1);
-        m.Box(0, 0, 0, DoorLeafWidth, 1, 32, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
+        m.Box(0, 0, 0, DoorLeafWidth, 1, DoorLeafHeight, Plain(Glass)).Put(Front, 0, 0, DoorLeaf);
         return m;
     }
 
     /// <summary>Glass with slanting reflections and a handle bar.</summary>
-    static readonly string DoorLeaf = string.Join('/', Enumerable.Range(0, 30)
+    static readonly string DoorLeaf = string.Join('/', Enumerable.Range(0, DoorLeafHeight - 2)
         .Select(row => $"k{string.Concat(Enumerable.Range(0, 22).Select(x => row == 16 ? 'M' : (x + row) % 26 is < 3 or 5 ? 'H' : 'G'))}k")
         .Prepend(new string('k', DoorLeafWidth)).Append(new string('k', DoorLeafWidth)));
 }

@@ -32,8 +32,8 @@ public static class Shops
         m.Counter(6, 24, 10, Wood).Tiled(6, 22, 10, Blue);
         m.Next().Box(6, 7, 16, 24, 7.6, 21, Plain(Blue)).Put(Front, 2, 0, "BBXBBBBXBBBBXB/BXXXBBXXXBBXXX/BBXBBBBXBBBBXB");
         // The giant one on the roof is a sign.
-        m.Next().Roof(5, 12, 25, 20, 31, 17, 'y', 0, Plain(White));
-        m.Next().Box(11.6, 11.4, 31, 18.4, 20.6, 38, Plain(Ink, 1));
+        m.Next().Roof(5, 12, 25, 20, 30, 13, 'y', 0, Plain(White));
+        m.Next().Box(11.6, 11.4, 30, 18.4, 20.6, 36, Plain(Ink, 1));
         return m.Lantern(25, 6, 15);
     }
 

@@ -17,6 +17,8 @@ partial class Graphics
         var state = new TextState(font_.size_, font_.usePreset_, Font.IsLocalizeSettingLocked);
         var height = font_.usedSize_;
         font_.SetTextSize(lf);
+        // Low lines have letters of their own.
+        fontKeep_ &= font_.usedSize_ == height;
         // A text that hangs from its top stays in the middle of its line when it gets smaller.
         var isMoved = (lf == null || lf.font_ == -1) && (anchor & (ANCHOR_MIDDLE | ANCHOR_BOTTOM)) == 0;
         if (lf != null && !Language.Japanese())
@@ -31,6 +33,7 @@ partial class Graphics
     {
         if (!state.IsLocked)
             Font.UnlockLocalizeSetting();
+        fontKeep_ &= font_.size_ == state.Size;
         font_.SetSize(state.Size, state.UsePreset);
     }
 

@@ -23,6 +23,15 @@ public sealed class Typeface
 
     public string Name { get; }
 
+    /// <summary>
+    /// For lines of 8 and 9 drawing units, whose letters would else have finer dots than the pictures beside them. It has Latin
+    /// letters; others come from this font. Null where the letters of this one serve all lines.
+    /// </summary>
+    public Typeface? Small { get; private set; }
+
+    /// <summary>Has the letters that this one lacks, before the outlines.</summary>
+    Typeface? Rest { get; init; }
+
     /// <summary>The game's own font, or what the system has in its place.</summary>
     public static Typeface? BuiltIn => builtIn.Value;
 
@@ -33,7 +42,13 @@ public sealed class Typeface
     {
         var dots = Path.Combine(Folder, name + ".dots");
         if (File.Exists(dots))
-            return new Typeface(name, DotFont.Read(dots), LoadForRareLetters);
+        {
+            var font = new Typeface(name, DotFont.Read(dots), LoadForRareLetters);
+            var small = Path.Combine(Folder, name + "-small.dots");
+            if (File.Exists(small))
+                font.Small = new Typeface(name + "-small", DotFont.Read(small), LoadForRareLetters) { Rest = font };
+            return font;
+        }
         return FontFiles.Find(Folder, name) is { } file ? FromFile(name, file) : null;
     }
 
@@ -92,7 +107,7 @@ public sealed class Typeface
     }
 
     float GetAdvance(int letter, int size, DotFont? font, int dot) =>
-        font?.Find(letter) is { } found and >= 0 ? font.GetAdvance(found) * dot : GetOutlineAdvance(letter) * size;
+        font?.Find(letter) is { } found and >= 0 ? font.GetAdvance(found) * dot : Rest?.GetAdvance(letter, size) ?? GetOutlineAdvance(letter) * size;
 
     float GetOutlineAdvance(int letter)
     {
@@ -117,8 +132,12 @@ public sealed class Typeface
     internal LetterPicture Paint(int letter, int size, LetterStyle style)
     {
         var (font, dot) = ChooseDots(size);
+        var top = (size - (font?.Height ?? 0) * dot) / 2;
+        // A whole dot lower, never half a one.
+        if (Rest != null && dot > 0)
+            top = (top + dot - 1) / dot * dot;
         return font?.Find(letter) is { } found and >= 0
-            ? LetterPicture.FromDots(font.GetDots(found), dot, (size - font.Height * dot) / 2, style)
-            : LetterPicture.FromOutlines(letter, GetFace(letter), size, style);
+            ? LetterPicture.FromDots(font.GetDots(found), dot, top, style)
+            : Rest?.Paint(letter, size, style) ?? LetterPicture.FromOutlines(letter, GetFace(letter), size, style);
     }
 }

@@ -50,7 +50,8 @@ partial class Font
         return font ?? Typeface.BuiltIn;
     }
 
-    public Typeface GetFont() => UpdateGUIFont();
+    /// <summary>The letters for the present size.</summary>
+    public Typeface GetFont() => UpdateGUIFont() is var font && usedSize_ is 8 or 9 && font?.Small is { } small ? small : font;
 
     /// <summary>The letters to show now, after the language may have changed.</summary>
     public Typeface UpdateGUIFont()

@@ -83,7 +83,7 @@ partial class Font
         text = Language.UnicodeToChanakya(text);
         var width = useFontTexture_
             ? VantoPlugin.GetFontTextureSize(text, style.fontSize * GetFontTextureScale() / 100).Width
-            : style.CalcWidth(text);
+            : (GetFont() ?? style.Face)?.Measure(text, style.fontSize) ?? 0;
         return width * 100 / ratio;
     }
 }
