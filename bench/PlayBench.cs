@@ -42,11 +42,11 @@ static class PlayBench
 /// <summary>A line for each year, and when things were reached for the first time.</summary>
 sealed class Diary(AppData hub, SensiblePlayer player)
 {
-    public const string Head = "year |     money | golf, shops, upkeep a month | guests known  pop. | rank holes shops | hearts nature | camp. comp. | new things, longest wait";
+    public const string Head = "year |     money | golf, shops, upkeep a month | guests known  pop. | rank holes shops | hearts nature | camp. comp. | new things, longest wait | idle money, hearts";
 
     readonly List<string> firsts = [];
     public int Years { get; private set; }
-    int month = -1, monthsInDebt, news, newsOfYear, lastNews, longestWait, guests, looks;
+    int month = -1, monthsInDebt, news, newsOfYear, lastNews, longestWait, guests, looks, idleMonths, heartsIdleSince, longestIdle;
 
     static UserData State => UserData.GetInstance();
     int Known => hub.characterData_.Count(row => row.state_ == CharacterData.STATE_FINDED);
@@ -60,9 +60,13 @@ sealed class Diary(AppData hub, SensiblePlayer player)
             longestWait = Math.Max(longestWait, second - lastNews);
             (newsOfYear, news, lastNews) = (newsOfYear + count - news, count, second);
         }
+        if (State.researchPoint_[0] <= player.NextHeartWish)
+            heartsIdleSince = second;
+        longestIdle = Math.Max(longestIdle, second - heartsIdleSince);
         var (year, now) = (hub.save_.ints[AppData.SAVEI_YEAR], hub.save_.ints[AppData.SAVEI_MONTH]);
         if (now == month)
             return;
+        idleMonths += player.Free > Math.Max(GetIncomeOfHalfYear(now), player.DearestWish) ? 1 : 0;
         if (now == 0 && month != -1)
             Write(year);
         month = now;
@@ -79,6 +83,9 @@ sealed class Diary(AppData hub, SensiblePlayer player)
         }
     }
 
+    static long GetIncomeOfHalfYear(int now) => Enumerable.Range(now + 6, 6)
+        .Sum(month => UserData.RECORD_INCOMELIST.Sum(kind => (long)State.records_[month < 12 ? 1 : 0][month % 12][kind][0]));
+
     /// <summary>The year has just ended: its books are those of the last year. The first one begins in April.</summary>
     void Write(int year)
     {
@@ -88,8 +95,9 @@ sealed class Diary(AppData hub, SensiblePlayer player)
         Console.WriteLine($"{year,4} | {hub.save_.lngs[AppData.SAVEL_MONEY],9:N0} | {Average(golf, 0),7:N0} {Average(shops, 0),8:N0} {Average(golf, 1) + Average(shops, 1),9:N0}  |"
             + $" {guests / looks,6} {Known,5} {State.Get_storePopular(),5} | {State.townRank_,4} {player.Holes.Count(),5} {player.Shops,5} |"
             + $" {State.researchPoint_[0],6} {State.researchPoint_[1],6} | {State.paramI_[UserData.PARAMI_ADVERTISENUM],5} {State.paramI_[UserData.PARAMI_COMPENUM],5} |"
-            + $" {newsOfYear,10}, {longestWait / 60f:F1} min");
-        (Years, newsOfYear, longestWait, guests, looks) = (year, 0, 0, 0, 0);
+            + $" {newsOfYear,10}, {longestWait / 60f:F1} min |"
+            + $" {idleMonths,3} mo., {longestIdle / 60f:F1} min");
+        (Years, newsOfYear, longestWait, guests, looks, idleMonths, longestIdle) = (year, 0, 0, 0, 0, 0, 0);
     }
 
     public void Close()

@@ -38,8 +38,16 @@ sealed class SensiblePlayer(AppData hub)
     bool IsOpen(int menu) => State.Is_menuOpenFlag(menu, false);
 
     /// <summary>Two months of upkeep stay in the purse.</summary>
-    long Free => Money - 2 * (Holes.Sum(hole => hole.Get_courseParam(Course.COURSEPARAM_UPKEEP))
+    public long Free => Money - 2 * (Holes.Sum(hole => hole.Get_courseParam(Course.COURSEPARAM_UPKEEP))
         + State.tenantList_.Sum(tenant => tenant.Get_tenantData().Get_param(TenantData.TENANTPARAM_UPKEEP, 1)));
+
+    /// <summary>The dearest thing that he could wish for now: land, or something for the club house that he doesn't have yet.</summary>
+    public long DearestWish => hub.extendData_.Where(land => land.Is_extendAble()).Select(land => land.cost_)
+        .Concat(Known.Where(row => row.category_ == 2 && Count(row) == 0).Select(row => row.buildCost_)).Append(0).Max();
+
+    /// <summary>Hearts for the next thing on the merchant's cart; when that is empty, for the best campaign.</summary>
+    public int NextHeartWish => hub.tenantData_.Where(row => row.category_ == 2 && IsOnCart(row)).Select(row => row.buyCost_).DefaultIfEmpty(
+        hub.advertiseData_.Where(kind => kind.appearRank_ <= State.townRank_).Max(kind => kind.cost_)).Min();
 
     /// <summary>Begins a new game and plays it.</summary>
     /// <param name="pause">Seconds between two things that he does.</param>
@@ -100,7 +108,7 @@ sealed class SensiblePlayer(AppData hub)
         {
             SubForm.TYPE_SHOPPING_TENANT => Find<TenantData>(screen, row => CanBuy(row) ? 1000 - row.buyCost_ : 0),
             SubForm.TYPE_ADVERTISE_LIST_PLAN => Find<Advertise>(screen, plan => 1 + plan.Get_attributeValueToGenerationPopularSum()),
-            SubForm.TYPE_ADVERTISE_LIST => Find<AdvertiseData>(screen, kind => kind.cost_ * 2 <= Hearts ? kind.cost_ : 0),
+            SubForm.TYPE_ADVERTISE_LIST => Find<AdvertiseData>(screen, kind => kind.cost_ <= HeartsForCampaigns ? kind.cost_ : 0),
             SubForm.TYPE_COMPE_LIST => Find<CompeData>(screen, RateCompetition),
             SubForm.TYPE_COURSE_CREATE => screen.page_ == 0 ? 3 : 0,
             SubForm.TYPE_COURSE_DEVEL_INFO2 => screen.result_ == 0 ? null : 0,
@@ -120,15 +128,23 @@ sealed class SensiblePlayer(AppData hub)
         return rates.Length > 0 && rates.Max() > 0 ? Array.IndexOf(rates, rates.Max()) : null;
     }
 
-    int RateCompetition(CompeData row) => row.Get_cost() > Free / 2 ? 0 : 1 + BestHoles(row).Sum(row.Get_compeScore) * (row.Is_openTournament() ? 2 : 1);
+    int RateCompetition(CompeData row) => row.Get_cost() > (HasCompeted ? Free / 2 : Free) ? 0 : 1 + BestHoles(row).Sum(row.Get_compeScore) * (row.Is_openTournament() ? 2 : 1);
     IEnumerable<Course> BestHoles(CompeData row) => Holes.Where(hole => hole.Is_compeAvailable()).OrderByDescending(row.Get_compeScore).Take(row.Is_openTournament() ? 5 : 3);
 
     // What he does by himself, one thing at a time.
 
     public void Act()
     {
-        _ = LayHole() || BuyLand() || Compete() || GoShopping() || RaiseLevel() || Advertise() || BuildShop() || Teach() || Strengthen() || Decorate();
+        _ = LayHole() || BuyLand() || Compete() || GoShopping() || Shops < ShopsForStar && BuildShop() || Advertise() || RaiseLevel()
+            || !IsSaving && BuildShop() || Teach() || Strengthen() || !IsSaving && Decorate();
     }
+
+    static int ShopsForStar => State.townRank_ == UserData.TOWNRANK_MAX ? 0
+        : RankUpTermData.Get_rankUpTerm() is var star && Array.IndexOf(star.terms_, RankUpTermData.TERMTYPE_TENANTNUM) is >= 0 and var term ? star.termValues_[term] : 0;
+
+    /// <summary>For the land of the next hole, if his stars allow one.</summary>
+    bool IsSaving => State.townRank_ is > 0 and < UserData.TOWNRANK_MAX && Course.Is_courseCreate()
+        && hub.extendData_.Any(land => land.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && land.cost_ > 0 && land.Is_extendAble());
 
     bool Open(SubForm screen)
     {
@@ -136,16 +152,25 @@ sealed class SensiblePlayer(AppData hub)
         return true;
     }
 
-    bool RaiseLevel() => State.tenantList_.FirstOrDefault(tenant => tenant.Is_lvUpOk()) is { } tenant
-        && Open(new(SubForm.TYPE_TENANT_LVUP_ANIME_NEW) { tenant_ = tenant, tenantData_ = tenant.Get_tenantData() });
+    /// <summary>He goes round all the shops that want it.</summary>
+    bool RaiseLevel()
+    {
+        var waiting = State.tenantList_.Where(tenant => tenant.Is_lvUpOk()).ToArray();
+        foreach (var tenant in waiting)
+            Open(new(SubForm.TYPE_TENANT_LVUP_ANIME_NEW) { tenant_ = tenant, tenantData_ = tenant.Get_tenantData() });
+        return waiting.Length > 0;
+    }
 
     bool Advertise() => IsOpen(UserData.MENUOPENID_10_ADVERTISE) && State.Get_advertiseOkNum() > 0 && State.Get_actingAdvertiseNum() < 4
-        && hub.advertiseData_.Any(kind => kind.appearRank_ <= State.townRank_ && kind.cost_ * 2 <= Hearts)
+        && hub.advertiseData_.Any(kind => kind.appearRank_ <= State.townRank_ && kind.cost_ <= HeartsForCampaigns)
         && Open(new(SubForm.TYPE_ADVERTISE_LIST_PLAN));
+
+    /// <summary>The first star wants a competition, so he doesn't wait with that one.</summary>
+    static bool HasCompeted => State.paramI_[UserData.PARAMI_COMPENUM] > 0;
 
     bool Compete()
     {
-        if (!IsOpen(UserData.MENUOPENID_09_COMPE) || Month % 4 != 1 || State.Is_compeNow())
+        if (!IsOpen(UserData.MENUOPENID_09_COMPE) || HasCompeted && Month % 4 != 1 || State.Is_compeNow())
             return false;
         var best = hub.compeData_.Where(row => row.Get_groupData().state_ != GroupData.STATE_UNFINDED).MaxBy(RateCompetition);
         if (best == null || RateCompetition(best) == 0 || BestHoles(best).Count() < (best.Is_openTournament() ? 5 : 3))
@@ -159,8 +184,11 @@ sealed class SensiblePlayer(AppData hub)
     bool GoShopping() => IsOpen(UserData.MENUOPENID_03_SHOP) && Array.Find(hub.tenantData_, CanBuy) is { } wanted
         && Open(new(SubForm.TYPE_SHOPPING_TENANT, wanted.category_ == 2 ? 1 : 0));
 
-    static bool CanBuy(TenantData row) => row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ >= 0 && row.sellTownRank_ <= State.townRank_
-        && State.CheckPay_costType_value(row.Get_buyCostType(), row.buyCost_, false, false, 0) == 1;
+    /// <summary>Half of them while there is something on the cart to save for.</summary>
+    int HeartsForCampaigns => hub.tenantData_.Any(row => row.category_ == 2 && IsOnCart(row)) ? Hearts / 2 : Hearts;
+
+    static bool IsOnCart(TenantData row) => row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ >= 0 && row.sellTownRank_ <= State.townRank_;
+    static bool CanBuy(TenantData row) => IsOnCart(row) && State.CheckPay_costType_value(row.Get_buyCostType(), row.buyCost_, false, false, 0) == 1;
 
     bool Teach() => Holes.FirstOrDefault(hole => !hole.guestRequestLessonList_.IsEmpty() && hole.Get_lessonCost() * 3 < Hearts) is { } hole
         && Open(new(SubForm.TYPE_GUEST_LESSON_INFO) { charaData_ = hole.guestRequestLessonList_.Get(0), course_ = hole });
@@ -179,7 +207,8 @@ sealed class SensiblePlayer(AppData hub)
         return false;
     }
 
-    bool BuyLand() => State.Check_eventFlg(UserData.EVENTFLG_EXTEND)
+    /// <summary>Before the first star there is room for all holes that he may lay out.</summary>
+    bool BuyLand() => State.Check_eventFlg(UserData.EVENTFLG_EXTEND) && (State.townRank_ > 0 || Course.Is_courseCreate())
         && Array.Find(hub.extendData_, land => land.cost_ < Free && land.Is_extendAble() && (land.type_ == ExtendData.TYPE_EXTEND_CLUBHOUSE || !State.Is_compeNow())) is { } land
         && Open(new(SubForm.TYPE_EXTEND_CONFIRM) { extendData_ = land });
 

@@ -18,7 +18,7 @@ static class Campaigns
         Add(("ラジオ", "Radio Hour"), Seniors, 1, 30, 70, 3, ("ひばりの歌のあとに流れます", "Right after the lark."));
         Add(("雑誌", "Magazine"), Women, 2, 42, 85, 3, ("真ん中の、開きやすいページ", "The middle page, where it falls open."));
         Add(("新聞", "Newspaper"), Seniors, 3, 60, 105, 4, ("クロスワードのとなりです", "Next to the crossword."));
-        Add(("テレビ中継", "Television"), Men, 4, 85, 130, 5, ("ひつじが前を横切ります", "A sheep walks through the picture."));
+        Add(("テレビ中継", "Television"), Men, 3, 85, 130, 5, ("ひつじが前を横切ります", "A sheep walks through the picture."));
         Add(("飛行機雲", "Sky Writing"), Kids, 5, 120, 160, 6, ("空いっぱいの字。晴れの日だけ", "Very large letters. Fine days only."));
         return table;
     }

@@ -55,6 +55,12 @@ static partial class Facilities
     const Flags FoodShop = Paying | Flags.SellsGoods | Flags.HandsFood;
     const Flags GoodsShop = Paying | Flags.SellsGoods | Flags.HandsBag;
 
+    /// <summary>On the merchant's cart one star before the others of their price, so that there is always something to save hearts for.</summary>
+    static readonly Place[] early =
+    [
+        Place.IceCreamBar, Place.Florist, Place.Cafe, Place.Barber, Place.Bakery, Place.SouvenirShop, Place.Boutique, Place.HotSpring, Place.SushiCounter, Place.Jeweller, Place.GrandDiner,
+    ];
+
     /// <summary>What every row of the club house has in common; the factor weighs cost and upkeep.</summary>
     static Row Inside(Place id, int rank, Footprint footprint, double costFactor, double upkeepFactor, Text name, Text explain, Feature[] features)
     {
@@ -64,7 +70,7 @@ static partial class Facilities
         int upkeep = Economy.Round(shop.Upkeep * size.Cost * upkeepFactor);
         return new(id, name, explain)
         {
-            Kind = Kind.Shop, Page = Page.ClubHouse, Role = Role.Shop, Footprint = footprint, Rank = level, SoldFrom = rank,
+            Kind = Kind.Shop, Page = Page.ClubHouse, Role = Role.Shop, Footprint = footprint, Rank = level, SoldFrom = early.Contains(id) ? rank - 1 : rank,
             PointCost = Economy.Round(shop.Points * size.Points), Cost = Economy.Round(shop.Cost * size.Cost * costFactor),
             Ticks = Economy.BuildingTicks(level), Upkeep = (upkeep, upkeep), Quality = shop.Quality,
             GuestsToLevelUp = shop.Guests, LevelUpBonus = Economy.LevelUpBonus, MaxLevel = Economy.ShopLevels,
