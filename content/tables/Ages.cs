@@ -10,8 +10,8 @@ static class Ages
         table.Add((Text)("女の子", "Girls"), 0, 4, 10, 0);
         table.Add((Text)("男性", "Men"), 0, 6, 0, 0);
         table.Add((Text)("女性", "Women"), 0, 6, 0, 0);
-        table.Add((Text)("紳士", "Gents"), 0, 8, 8, 0);
-        table.Add((Text)("淑女", "Ladies"), 0, 8, 8, 0);
+        table.Add((Text)("紳士", "Gramps"), 0, 8, 8, 0);
+        table.Add((Text)("淑女", "Grannies"), 0, 8, 8, 0);
         return table;
     }
 }

@@ -27,7 +27,7 @@ static class Competitions
         new(("未知との一打", "Strange Tee"), 11, 2_600, ("着陸の場所を空けてください", "Kindly keep the landing area free."), Known(Feature.Space, 160), Holes(View, 320), Holes(Difficulty, 300)),
         new(("あさつゆ王座", "Dewdrop Crown"), 1, 1_800, ("早起きの王さまを決めます", "Who is king of the early birds?"), Known(Feature.Leafy, 120), Holes(Difficulty, 200)),
         new(("卒業コンペ", "Graduation Cup"), 2, 1_900, ("笑いすぎは、1打罰です", "One stroke penalty for giggling."), Known(Feature.Silly, 120), Holes(View, 240)),
-        new(("お茶会杯", "Teatime Cup"), 3, 2_000, ("昔話は、18番が終わるまで", "Old stories until the last hole."), Known(Feature.OldTime, 120), Holes(View, 280)),
+        new(("お茶会杯", "Teatime Cup"), 3, 2_000, ("昔話は、最後のコースまで", "Old stories until the last hole."), Known(Feature.OldTime, 120), Holes(View, 280)),
         new(("港まつり杯", "Harbour Fair"), 4, 2_200, ("大漁旗をふって、いざ！", "Flags up, and off we go!"), Known(Feature.Wide, 110), Holes(Difficulty, 220)),
     ];
 

@@ -32,10 +32,10 @@ static class Hints
         Add(("「コース」→「ゴルフコンペ」で、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
         Unused();
         Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
-        Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office: buy a new shop. Then build it."), Stands(Place.DrinkStand), Built(2));
-        Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: a table for two, to eat at."), Built(2), Stands(Place.TableForTwo));
+        Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office, Shop: buy a shop. Then build it."), Stands(Place.DrinkStand), Built(2));
+        Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: put a Table for 2 near the stand."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
-        Text land = ($"柵の外の、マス目の土地を{Land.LeastCost:N0}Gで買おう", $"Click the moor with the grid: {Land.LeastCost:N0}G.");
+        Text land = ($"柵の外の、マス目の土地を{Land.LeastCost:N0}Gで買おう", $"Buy land: click the moor with the grid ({Land.LeastCost:N0}G).");
         Add(land, CanBuyLandAfter(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);

@@ -16,7 +16,7 @@ static class Items
     [
         new(("レモン水", "Lemonade"), 60, (2, 0, 1), Feature.Healthy),
         new(("おにぎり", "Rice Ball"), 80, (2, 1, 0), Feature.Family),
-        new(("ソフトクリーム", "Soft Ice"), 120, (3, 1, 0), Feature.Sweet),
+        new(("ソフトクリーム", "Ice Cream"), 120, (3, 1, 0), Feature.Sweet),
         new(("ホットドッグ", "Hot Dog"), 120, (3, 0, 1), Feature.Friendly),
         new(("コーヒー", "Coffee"), 160, (4, 1, 0), Feature.TeaTime),
         new(("あんパン", "Bean Bun"), 200, (5, 1, 0), Feature.Family),

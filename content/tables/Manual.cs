@@ -16,13 +16,13 @@ static class Manual
             "Drag to move the map.<br>The wheel or two fingers<br>bring you nearer.<br>Click a shop or a guest<br>to learn more."));
         Add(("キーボード", "Keys"), (
             "矢印：選ぶ、地図を動かす<br>Enter：決定　Esc：戻る<br>Ｍ：メニュー<br>左Shift：左下のボタン<br>右Shift：右下のボタン",
-            "Arrows: choose, move the map<br>Enter: OK    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
+            "Arrows: choose, move the map<br>Enter: Confirm    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
         Add(("建設", "Building"), (
             "メニューの「建設」で施設を<br>選び、場所を決めます。<br>お店のとなりは1マス空けて、<br>通路にしてください。<br>撤去は、1マス50Gです。",
-            "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Clearing a tile costs 50 G."));
+            "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Removing costs 50 G a tile."));
         Add(("お店", "Shops"), (
-            "お客さまが使うほど、<br>お店はレベルアップします。<br>品質が高いと、よく売れます。<br>商品は2か月ごとに届きます。",
-            "The more a shop is used,<br>the better it becomes.<br>Quality sells more goods.<br>New stock arrives<br>every second month."));
+            "「LEVEL UP」と出たお店を<br>クリックすると、レベルが<br>上がります。品質が高いと、<br>よく売れます。商品は<br>2か月ごとに届きます。",
+            "Shops in use can grow: click<br>a shop that says LEVEL UP.<br>Quality sells more goods.<br>New stock arrives<br>every second month."));
         Add(("コースを作る", "Making a hole"), (
             "スタートとピンを決めたら、<br>フェアウェイとグリーンで<br>つなぎます。まわりを道で<br>囲み、コースガイドを<br>1つ立てれば、完成です。",
             "Set a tee and a pin and join<br>them with fairway and green.<br>Close the hole off with trees,<br>paths or other things, put up<br>one guide sign, and open it."));

@@ -12,7 +12,7 @@ static class Popups
         void Add(Text text, Who who = Who.Wren, Pose pose = Pose.Good, int ticks = 70, int wait = 10, int bar = 0) => table.Add(ticks, wait, text, who, pose, bar, 0);
 
         Add(("<0>がレベルアップ！", "<0> reached a new level!"), pose: Pose.Cheer, wait: 5);
-        Add(("ハートポイント +<0>", "+<0> heart points"));
+        Add(("ハートポイント +<0>", "+<0> hearts"));
         Add(("自然ポイント +<0>", "+<0> nature points"));
         Add(("今月の維持費は<0>です", "Upkeep this month: <0>"), pose: Pose.Think);
         Add(("<0>が来てくれました！", "<0> is here!"), pose: Pose.Cheer, wait: 5);
@@ -27,12 +27,12 @@ static class Popups
         Add(("お店に商品が届きました", "The shops have been restocked."), pose: Pose.Walk);
         Add(("宣伝の準備、はじめます！", "The headlines are on their way!"), Who.Jay, Pose.Hurrah, wait: 5);
         Add(("<0>ができました！", "<0> is open!"), pose: Pose.Hurrah);
-        Add(("<0>のバスが着きます", "A bus: <0>!"), pose: Pose.Cheer, wait: 5);
+        Add(("<0>のバスが着きます", "Here comes the <0> bus!"), pose: Pose.Cheer, wait: 5);
         Add(("<0>を開けるようになったぞ", "We may hold the <0>."), Who.Briar, Pose.Good);
-        Add(("<0>のバスが着きます", "A bus: <0>!"), pose: Pose.Cheer);
-        Add(("<0>を宣伝できます！", "<0> makes headlines!"), Who.Jay, Pose.Good);
+        Add(("<0>のバスが着きます", "Here comes the <0> bus!"), pose: Pose.Cheer);
+        Add(("<0>を宣伝できます！", "New headline waiting: <0>!"), Who.Jay, Pose.Good);
         Add(("<0>", "<0>"));
-        Add(("要望を引き受けました", "We said yes to a request."), pose: Pose.Good);
+        Add(("要望を引き受けました", "Request accepted."), pose: Pose.Good);
         Add(("レッスン希望が<0>件あります", "Lessons asked for: <0>"), pose: Pose.Think);
         Add(("回れるコースがありません！", "There is no hole to play!"), pose: Pose.Cry, bar: 1);
         Add(("<0>が大喜びです", "<0> had a lovely time."), pose: Pose.Clap, wait: 5);

@@ -14,7 +14,7 @@ static partial class Story
             Wren(Pose.Smile, ("そうこなくちゃ！/まずは、飲みものの用意です。/メニューの<co=2c6cab>建設</co>から、/ドリンク台を建てましょう。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
-            ("まず、ドリンク台を選びます。/次に、マスをクリックして、/「決定」を押してください。/ほかの種類は、上のタブです。", "Take the drink stand, and click a tile to put it there. The tabs on top have more."),
+            ("まず、ドリンク台を選びます。/次に、マスをクリックして、/「決定」を押してください。/ほかの種類は、上のタブです。", "Choose the drink stand, click a tile, then Confirm. The tabs on top have more."),
             ("お店のとなりは1マス空けて、/通路にしてください。/壁をすり抜けるお客さまは、/まだ見たことがないので。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
@@ -30,25 +30,25 @@ static partial class Story
 
         On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました！/2番コースは、どちらです？", "I do like this hole. Which way to number two?")));
         var plan = Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
-            ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "Choose <co=2c6cab>Create Hole</co> in the menu, and let's build number two."));
+            ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "In the menu choose Hole, then <co=2c6cab>Create Hole</co>. Let's build number two!"));
         On(335, "the old plan", plan, OpenMenu(HoleMenu));
 
         // Whoever has built his first shops needn't wait for slow guests.
         When("0,15,2&1,2,335&1,2,461", 460, "the old plan, for builders", plan, OpenMenu(HoleMenu));
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
-            Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. The best time for a new hole is now.")),
+            Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. Time for a new hole! Menu, Hole, Create Hole.")),
             OpenMenu(HoleMenu));
         When("0,4,6&1,2,389&0,7,150", 462, "the neighbour's moor",
             Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/マス目の土地をクリックじゃ。/芝のにおいがする…ぐすっ。", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
             Do("32,3,0,0"), Do("6,1"), Do("48,10"));
 
         On(351, "first food shop",
-            Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I have all sorts of things on my cart, too."),
-                ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートと自然ポイントだけで/売ってるんだ。", "Pay me in kind words. No, really. I only take hearts.")),
+            Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I'm Marrow. There are all sorts of shops on my cart, too."),
+                ("お代は「気持ち」でいいよ。/いや、本当に。うちは/ハートと自然ポイントだけで/売ってるんだ。", "Pay me in kind words. No, really. I only take hearts and nature points.")),
             OpenMenu(ShopMenu));
-        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "<0> has sold out! New stock comes every second month, so hold on.")));
+        On(364, "first sold-out shop", Wren(Pose.Think, ("<0>が売り切れです！/商品は2か月ごとに届きます。/少しだけ、お待ちください。", "The <0> has sold out! New stock comes every second month, so hold on.")));
         When($"0,4,5&0,5,3&0,12,{(int)Place.DrinkStand}", 459, "shops grow",
-            Wren(Pose.Good, ("看板に「LEVEL UP」と出た/お店はクリックすると/レベルアップできますよ。", "When a shop's sign says LEVEL UP, click it. Shops grow, too.")));
+            Wren(Pose.Good, ("看板に「LEVEL UP」と出た/お店はクリックすると/レベルアップできますよ。", "When LEVEL UP hangs over a shop, click the shop. Shops grow, too.")));
         On(301, "facility used up", Wren(Pose.Think, ("<0>は、/もう残っていません。", "We have no <0> left.")));
     }
 }

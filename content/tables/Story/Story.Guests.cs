@@ -5,21 +5,21 @@ static partial class Story
 {
     static void Guests()
     {
-        On(133, "guest is not here", Wren(Pose.Think, ("<0>は今/来ていません。", "<0> isn't here at the moment.")));
+        On(133, "guest is not here", Wren(Pose.Think, ("<0>さんは、/今、来ていません。", "<0> isn't here at the moment.")));
         On(353, "first golden moment", Do("48,2"), Wren(Pose.Hurrah, ("あのお客さま、光ってます！/絶好調だと、お金も/気前よく使ってくれます。", "Look, that guest is glowing! When they're on a roll they pay double.")));
         On(391, "guest plays better", Say(guest, Pose.Cheer | Pose.SmilingFace, ("うでが上がった気がします！/いとこに手紙を書かなきゃ。", "I'm getting better! I must write to my cousin.")));
         On(392, "guest plays better, afterwards", Wren(Pose.Good, ("上手なお客さまほど、/難しいコースを好みます。", "The better they play, the more they like a difficult hole.")));
 
         // The last number of these commands is the guest.
         On(363, "a new friend", Do("22,0"));
-        On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("会員カードがほしいです！/でも、その前にひとつ、/お願いがあるんです。", "I'd love a member card! But first I have a small wish...")), Do("51,0"));
+        On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("新しいカードがほしいです！/でも、その前に1つ、/お願いがあるんです。", "I'd love a new member card! But first I have a small request...")), Do("51,0"));
         On(436, "member cards explained", Wren(Pose.Good, ("これが、お客さまの要望です。/かなえると会員になって、/プレー代が増えますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
         On(437, "no requests", Wren(Pose.Smile, ("今は要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
         On(438, "request met", Say(guest, Pose.Cheer | Pose.SmilingFace, ("かなった！/ありがとうございます！", "It came true! Thank you!")));
-        On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("このカード、まくらの下に/入れて寝ます。", "I'm going to sleep with this card under my pillow.")));
+        On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("<0>の/新しいカードです！/みんなに見せてきます！", "A new card from <0>! I'll show it to everybody.")));
         On(453, "wish for a feature", Wren(Pose.Think, ("「<0>」の特徴が/ほしいという要望です。/合うものをコースに/置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
 
-        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>さん…/<1>が/うまく打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
+        On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>は好きです。/でも、<1>が/うまく打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
         On(434, "complaints become lessons", Wren(Pose.Good, ("お困りごとはレッスンの/はじまりです！/要望を見てみましょう。", "Every complaint is the start of a lesson! Have a look at the requests.")));
         On(441, "lessons explained", Wren(Pose.Good, ("コースを選んで、一緒に/練習します。上手になると、/苦手なコースも好きに/なってくれますよ。", "Choose a hole and practise together. What they can do, they begin to like.")));
         On(440, "lesson thanks", Say(guest, Pose.Clap | Pose.SmilingFace, ("わかりました！/力まなければ、いいんですね！", "I see! The trick is not to try so hard!")));
@@ -32,7 +32,7 @@ static partial class Story
         On(370, "a party introduces itself", Say(party, Pose.Cheer | Pose.SmilingFace, ("わたしたち、<0>です！", "We are the <0>!")));
         On(371, "a party has a plan", Say(party, Pose.Stand | Pose.TalkingFace, ("じつは「<1>」を/開きたいんです。", "We'd like to hold a competition: the <1>.")));
         On(372, "a party asks", Say(party, Pose.Clap | Pose.SmilingFace, ("<2>で、ぜひ！", "Here, at <2>! Please!")));
-        On(445, "a party brings friends", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/仲間が増えました！", "The <0> has new friends!")));
+        On(445, "a party brings friends", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/仲間が増えました！", "New friends have joined the <0>!")));
         On(446, "a party brings friends, first time", Wren(Pose.Good, ("コンペを開くと、/グループの仲間が増えます。", "Groups grow with every competition.")));
     }
 }

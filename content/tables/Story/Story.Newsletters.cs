@@ -12,7 +12,7 @@ static partial class Story
         Sheet(202, ("寄り道の名所に", "Worth a detour"), ("「道に迷って来た」という/お客さまが、また来ました。/今度は、わざわざです。/いすを増やすことにします。", "The man who came because he was lost has come again. This time on purpose. We are buying more chairs."));
         Sheet(203, ("時刻表にのりました", "On the train timetable"), ("鉄道会社が駅の名前を/思い出してくれました。/列車はまだ止まりませんが、/運転士さんが手をふります。", "The railway has remembered our name. The train does not stop yet. But the driver waves."));
         Sheet(204, ("列車が止まります", "The train stops"), ("1日1回、1分間だけです。/降りるのに1分、/お礼を言うのに1分。/駅長は時計を止めました。", "Once a day, for one minute. It takes a minute to get off and a minute to say thank you. The station master has stopped the clock."));
-        Sheet(205, ("これがラークムーア", "The Larkmoor"), ("5つ目の星が届きました。/レン主任はバケツに入れて/みがいています。/おばさまの部屋から、手紙も/見つかりました。次号へ！", "The fifth star has come. Wren keeps it in a bucket and polishes it. A letter was found in your aunt's room. See our next issue."));
+        Sheet(205, ("これがラークムーア", "This is Larkmoor"), ("5つ目の星が届きました。/レン主任はバケツに入れて/みがいています。/おばさまの部屋から、手紙も/見つかりました。次号へ！", "The fifth star has come. Wren keeps it in a bucket and polishes it. A letter was found in your aunt's room. See our next issue."));
         Sheet(206, ("10年目の手紙", "The letter"), ("「わたしは、ここで最後の/優勝者になりました。/キャディはアイアンおばば。/クラブは1本で足りました。/あとは芝が知っています。/おばより」", "\"I was the last champion here. Granny Iron was my caddie. One club was enough. The turf knows the rest. Your aunt.\""));
         Sheet(207, ("20年", "Twenty years"), ("オークの木が協会の塔より/高くなりました。協会は、/塔をのばす計画です。", "The oak has outgrown the association's tower. There are plans to raise the tower."));
         Sheet(208, ("50年", "Fifty years"), ("ひつじのひ孫たちが、/6番コースを刈り終えました。/…ほぼ。", "The great-grandchildren of the sheep have finished mowing number six. Mostly."));
@@ -28,8 +28,8 @@ static partial class Story
         Sheet(218, ("Ｃランクの腕前", "Skill: C"), ("お客さまの中にＣランクの/腕前の方があらわれました。/ご本人は「風のおかげ」と。", "One of our guests has reached skill C. \"It was the wind,\" says the guest."));
         Sheet(219, ("Ａランクの腕前", "Skill: A"), ("Ａランクのお客さまです！/ライバルから、はげましの/絵はがきが届きました。", "One of our guests has reached skill A! A rival has sent a kind postcard."));
         Sheet(220, ("Ｓランクの腕前", "Skill: S"), ("Ｓランクのお客さまです！/打つ前にカップのほうから/近づいてくるそうです。", "Skill S. They say the cup comes to meet the ball."));
-        Sheet(221, ("500位", "Place 500"), ("<0>の/「<1>」が、/年間500位以内に入りました。/金のひばりが光っています。", "<1> at <0> is among the best 500 of the year. The Golden Lark is shining."));
-        Sheet(222, ("100位", "Place 100"), ("<0>の/「<1>」が、/100位以内に入りました！/レン主任はバケツを100個/並べてお祝いしました。", "<1> at <0> is among the best 100! Wren lined up a hundred buckets."));
+        Sheet(221, ("500位以内", "The best 500"), ("<0>の/「<1>」が、/年間500位以内に入りました。/金のひばりが光っています。", "<1> at <0> is among the best 500 of the year. The Golden Lark is shining."));
+        Sheet(222, ("100位以内", "The best 100"), ("<0>の/「<1>」が、/100位以内に入りました！/レン主任はバケツを100個/並べてお祝いしました。", "<1> at <0> is among the best 100! Wren lined up a hundred buckets."));
         Sheet(223, ("10位", "The top ten"), ("<0>の/「<1>」が、/10位以内に入りました！/ひつじ飼いさんいわく、/「草がうまいからね」。", "<1> at <0> is in the top ten! \"It's the grass,\" says the shepherd."));
         Sheet(224, ("世界一", "Number one"), ("<0>の/「<1>」が、/今年、世界一になりました！/この紙面は額に入れても/かまいません。", "This year <1> at <0> is the best hole in the world. You may frame this page."));
         Sheet(225, ("4つ目のコース", "Four holes"), ("コースが4つになりました。/迷子になれる広さです。/道は、かかしに/聞いてください。", "We have four holes. It is now possible to get lost. Please ask the scarecrow."));

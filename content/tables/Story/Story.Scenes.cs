@@ -24,7 +24,7 @@ static partial class Story
         Scene(4, 6, "egg", Say(slate, Pose.Smile, ("巣の中に、ボールが4つ。/うち3つは、たまごでした。/規則にありません。", "Four balls in a nest. Three of them were eggs. There is no rule for this.")), Gift(nature: 5));
         Scene(4, 11, "longest putt", Wren(Pose.Hurrah, ("きのう打ったパットが、/けさ、入りました。", "Yesterday's putt went in this morning.")), Gift(hearts: 3));
         Scene(5, 3, "sheep choir", Wren(Pose.Smile, ("ひつじの合唱団です。/曲の名前は「めえ」。/歌詞も、ずっと「めえ」です。", "The sheep have started a choir. The song is called Baa. So is the second verse.")), Gift(money: 300));
-        Scene(5, 8, "soft ice", Say(slate, Pose.Think, ("ソフトクリームは、/ゴルフ用具と言えるか。/…個人的な調査です。", "Is soft ice golf equipment? I am asking for... research.")), Gift(hearts: 3));
+        Scene(5, 8, "soft ice", Say(slate, Pose.Think, ("ソフトクリームは、/ゴルフ用具と言えるか。/…個人的な調査です。", "Is ice cream golf equipment? I am asking for... research.")), Gift(hearts: 3));
         Scene(6, 1, "postcard from a ball", Say(jay, Pose.Good, ("ゲイル選手の迷子の/ボールから、絵はがきです！/「元気です」！", "A postcard from one of Gale's lost balls! It says: \"Having a lovely time!\"")), Gift(nature: 5));
 
         Scene(4, 9, "a tunnel", Wren(Pose.Smile, ("モグラがグリーンから/厨房までトンネルを/掘りました。いつも、/お茶の時間に来ます。", "A mole has dug a tunnel from the green to the kitchen. It comes at teatime.")), Gift(nature: 5));
@@ -48,7 +48,7 @@ static partial class Story
         Scene(10, 8, "the lark moves", Wren(Pose.Smile, ("ひばりが巣を9番コースに/移しました。/1番は人気がありすぎて、/落ちつかないそうです。", "The lark has moved her nest to number nine. Number one has become too popular for her.")), Gift(nature: 5));
         Scene(10, 11, "the wheel comes home", Say(marrow, Pose.Hurrah, ("車輪が、また家出してね。/帰ってきたら、/小さい車輪を連れてたよ。", "My wheel ran away again. It has come home with a little one.")), Gift(hearts: 3));
         Scene(11, 3, "grandchildren", Wren(Pose.Smile, ("今年の初ひばりは、/孫を連れてきました。/もう歌えますよ。…ほぼ。", "The first lark of the year has brought her grandchildren. They can sing already. Mostly.")), Gift(nature: 5));
-        Scene(11, 8, "more research", Say(slate, Pose.Think, ("ソフトクリームの調査は、/6年目に入りました。/結論を出すには、/あと1本、必要です。", "My research on soft ice is in its sixth year. I need one more sample.")), Gift(money: 300));
+        Scene(11, 8, "more research", Say(slate, Pose.Think, ("ソフトクリームの調査は、/6年目に入りました。/結論を出すには、/あと1本、必要です。", "My research on ice cream is in its sixth year. I need one more sample.")), Gift(money: 300));
         Scene(12, 1, "the fog brings it back", Wren(Pose.Good, ("霧が、旗を1本、/返しに来ました。/借りていたのを、/忘れていたそうです。", "The fog has brought back a flag. It had forgotten that it borrowed one.")), Gift(hearts: 3));
     }
 }
