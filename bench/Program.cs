@@ -31,6 +31,7 @@ if (args is [ScreensBench.Child, var saved, var share, ..])
     ("monkey", MonkeyBench.Run),
     ("screens", ScreensBench.Run),
     ("play", PlayBench.Run),
+    ("clicks", ClicksBench.Run),
     ("start", StartBench.Run),
     ("frame", FrameBench.Run),
 ];

@@ -20,7 +20,7 @@ static partial class Story
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
             ("もごもご…っと、失礼。/手紙をくわえていました。/門の前であずかったんです。/オーナーあてですよ。", "Mmph. Excuse me, I had a letter in my teeth. It's for the owner."),
             ("「芝をたのみます。おばより」/…これだけ、みたいですね。/せっかく来たので、/打っていってもいいですか？", "\"Look after the turf. Your aunt.\" That's all it says. Well, since I'm here... may I play?")));
-        On(329, "first guest, afterwards", Wren(Pose.Hurrah, ("はじめてのお客さまです！/プレーを見守りましょう。", "Our first guest! Let's watch.")));
+        On(329, "first guest, afterwards", Hush);
 
         On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし！芝よし！/手紙…は、もう渡した！/では、いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
         On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/コースの評価が高いほど、/お客さまは打つたびに/ごきげんになります。", "Here it comes! The better the hole, the happier they are with every shot.")));

@@ -12,11 +12,11 @@ static partial class Story
 
         // The last number of these commands is the guest.
         On(363, "a new friend", Do("22,0"));
-        On(435, "member card offered", Say(guest, Pose.Stand | Pose.SmilingFace, ("新しいカードがほしいです！/でも、その前に1つ、/お願いがあるんです。", "I'd love a new member card! But first I have a small request...")), Do("51,0"));
+        On(435, "member card offered", Do("51,0"));
         On(436, "member cards explained", Wren(Pose.Good, ("これが、お客さまの要望です。/かなえると会員になって、/プレー代が増えますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
         On(437, "no requests", Wren(Pose.Smile, ("今は要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
-        On(438, "request met", Say(guest, Pose.Cheer | Pose.SmilingFace, ("かなった！/ありがとうございます！", "It came true! Thank you!")));
-        On(439, "card handed over", Say(guest, Pose.Clap | Pose.SmilingFace, ("<0>の/新しいカードです！/みんなに見せてきます！", "A new card from <0>! I'll show it to everybody.")));
+        On(438, "request met", Hush);
+        On(439, "card handed over", Hush);
         On(453, "wish for a feature", Wren(Pose.Think, ("「<0>」の特徴が/ほしいという要望です。/合うものをコースに/置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
 
         On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>は好きです。/でも、<1>が/うまく打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
@@ -29,10 +29,10 @@ static partial class Story
         On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/みんなで来ちゃいました！", "We've all come to <0>!")));
         On(368, "the bus stop", Do("48,4"));
         On(451, "after the bus", Wren(Pose.Hurrah, ("団体さまです！/椅子、足りるかな…。", "A whole party! I hope we have enough chairs.")));
-        On(370, "a party introduces itself", Say(party, Pose.Cheer | Pose.SmilingFace, ("わたしたち、<0>です！", "We are the <0>!")));
+        On(370, "a party introduces itself", Hush);
         On(371, "a party has a plan", Say(party, Pose.Stand | Pose.TalkingFace, ("じつは「<1>」を/開きたいんです。", "We'd like to hold a competition: the <1>.")));
-        On(372, "a party asks", Say(party, Pose.Clap | Pose.SmilingFace, ("<2>で、ぜひ！", "Here, at <2>! Please!")));
-        On(445, "a party brings friends", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/仲間が増えました！", "New friends have joined the <0>!")));
-        On(446, "a party brings friends, first time", Wren(Pose.Good, ("コンペを開くと、/グループの仲間が増えます。", "Groups grow with every competition.")));
+        On(372, "a party asks", Hush);
+        On(445, "a party brings friends", Hush);
+        On(446, "a party brings friends, first time", Hush);
     }
 }

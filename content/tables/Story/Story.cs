@@ -36,6 +36,12 @@ static partial class Story
     static Talk Wren(Pose pose, params Text[] pages) => Say(wren, pose, pages);
     static Command Do(string script) => new(script);
 
+    /// <summary>The screens before and after it say all.</summary>
+    static readonly Command Hush = Do("8,0");
+
+    /// <summary>What follows comes later, when the player has the map back. 20 are a second.</summary>
+    static Command Wait(int updates) => Do($"6,{updates}");
+
     static Command OpenMenu(int menu) => Do($"40,{menu}");
     const int RankMenu = 2, ShopMenu = 3, HoleMenu = 8, CompetitionMenu = 9, AdvertisingMenu = 10, RivalMenu = 11, GroupMenu = 12, RequestMenu = 13;
     static Command Gift(int money = 0, int hearts = 0, int nature = 0) => Do(money != 0 ? $"0,{money}" : hearts != 0 ? $"46,{hearts}" : $"47,{nature}");

@@ -9,6 +9,9 @@ partial class GameForm
     /// <summary>Updates for which a press is one too many for the talk that has just ended, and opens nothing.</summary>
     int restOfTalk_;
 
+    /// <summary>The last update has opened something that the player had not asked for.</summary>
+    internal bool IsInterrupted { get; private set; }
+
     internal void EndTalk() => restOfTalk_ = 14;
 
     bool IsConfirmed() => restOfTalk_ == 0 && canvas_.CheckKeyPulse(Canvas.KEY_SELECT);

@@ -87,7 +87,9 @@ public partial class GameForm : MyFormBase
     {
         frame_ = (frame_ + 1) % int.MaxValue;
         restOfTalk_ = Math.Max(restOfTalk_ - 1, 0);
-        if (IsKeyOnItsWay())
+        IsInterrupted = false;
+        var isAsked = state_ != STATE_MAIN || canvas_.GetKeyPulse(MainKeys);
+        if (IsKeyOnItsWay() || pad_.IsHandOnItsWay && !isAsked)
             return true;
         var start = JSystem.CurrentTimeMillis();
         var steps = GetStepsOfUpdate();
@@ -97,6 +99,7 @@ public partial class GameForm : MyFormBase
         for (var i = 0; i < steps && !_update(i); i++)
         {
         }
+        IsInterrupted = !isAsked && !IsTopFormMain();
         errFunc_ = -1;
         proc_time = JSystem.CurrentTimeMillis() - start;
         udat_.paramI_[UserData.PARAMI_MONTHUPDATE_CNT]++;
@@ -104,8 +107,8 @@ public partial class GameForm : MyFormBase
     }
 
     /// <summary>
-    /// Between the touch of a key and its click lie some frames. The world waits for them: a screen that opened by itself
-    /// just then would take the click away.
+    /// A hand takes some frames to reach a key, and more lie between its touch and its click. The world waits for them: a
+    /// screen that opened by itself just then would take the click away.
     /// </summary>
     bool IsKeyOnItsWay() => state_ == STATE_MAIN && (pad_.IsSoftKeyPressed() || view_.CheckPress(GameView.ID_KEYCLICK));
 

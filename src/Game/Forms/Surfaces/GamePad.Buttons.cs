@@ -172,6 +172,8 @@ partial class GamePad
         if (mode_ != MODE_OVERLAP)
             option.flag |= TouchOption.FLAG_MIN_PRIORITY;
         AddTouchComponent(id, (int)left, (int)top, (int)(right - left), (int)(bottom - top), value, option)?.SetPaint((int)x, (int)y);
+        if (IsSoftKey(id) && topForm == AppData.FORMID_GAME)
+            keysOfMap_[id] = ((int)left, (int)top, (int)(right - left), (int)(bottom - top));
     }
 
     /// <summary>The soft keys in the corners of a narrow view: they shrink towards the edges.</summary>

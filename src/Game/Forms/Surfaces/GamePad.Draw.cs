@@ -68,6 +68,17 @@ partial class GamePad
         // A dead key would only cover the view.
         if (HasRightKey || mode_ != MODE_OVERLAP)
             AddTouch(g, rightX, y, ID_SOFT2, Canvas.KEY_SOFT2, HasRightKey);
+        if (FormManager.GetInstance().IsSurprise)
+            KeepKeysOfMap(g.GetOriginFX(), g.GetOriginFY(), leftX, rightX, y);
+    }
+
+    /// <summary>A story lies over the map, and somebody may still press what was here a moment ago.</summary>
+    void KeepKeysOfMap(float originX, float originY, int leftX, int rightX, int y)
+    {
+        if (!HasLeftKey)
+            Register(originX + leftX, originY + y, ID_SOFT1, Canvas.KEY_SOFT1);
+        if (!HasRightKey)
+            Register(originX + rightX, originY + y, ID_SOFT2, Canvas.KEY_SOFT2);
     }
 
     void DrawFull(Graphics g, int band)

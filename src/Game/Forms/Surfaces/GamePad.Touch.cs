@@ -55,6 +55,8 @@ partial class GamePad
     public bool IsSoftKeyPressed() =>
         CheckPress(ID_SOFT1) || CheckPress(ID_SOFT2) || CheckPress(ID_SOFT3) || CheckPress(ID_SOFT4) || CheckPress(ID_SOFTM);
 
+    static bool IsSoftKey(int id) => id is ID_SOFT1 or ID_SOFT2;
+
     /// <summary>The mouse is on one of the keys.</summary>
     public bool IsUnderMouse()
     {
@@ -123,7 +125,7 @@ partial class GamePad
             case ID_PROFILER:
                 Profiler.ChangePattern();
                 break;
-            case not ID_PAUSE:
+            case not ID_PAUSE when !IsSoftKey(id) || !FormManager.GetInstance().KeepForLater(key):
                 canvas_.KeyClick(key);
                 break;
         }
