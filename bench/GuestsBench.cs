@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using game;
 using Larkmoor.Host;
-using Larkmoor.Tests.Game;
 
 namespace Larkmoor.Bench;
 

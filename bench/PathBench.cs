@@ -2,7 +2,6 @@ using data;
 using game;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
-using Larkmoor.Tests.Game;
 using main;
 
 namespace Larkmoor.Bench;

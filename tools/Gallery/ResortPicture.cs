@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using form;
 using game;
-using Larkmoor.Bench;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;

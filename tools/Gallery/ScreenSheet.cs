@@ -54,7 +54,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
         Shoot("game");
         if (IsWanted("title") || IsWanted("saves") || IsWanted($"{SubForm.TYPE_SAVE_MENU}"))
             ShootTitle();
-        for (int type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
+        foreach (int type in SubForm.Types)
             if (type != SubForm.TYPE_SAVE_MENU && IsWanted($"{type}"))
                 ShootScreen(type);
         OpenResort();

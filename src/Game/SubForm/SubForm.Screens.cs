@@ -130,6 +130,9 @@ partial class SubForm
         { TYPE_GUEST_REQUEST_HINT, closes },
     };
 
+    /// <summary>The numbers of all small screens.</summary>
+    public static IReadOnlyCollection<int> Types => screens.Keys;
+
     void Init2() => screens[type_].Open?.Invoke(this);
     void Update2() => screens[type_].Run(this);
     void _draw2(Graphics g) => screens[type_].Draw?.Invoke(this, g);

@@ -1,4 +1,3 @@
-using Larkmoor.Gallery;
 using Larkmoor.Tests.Game.Forms;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
@@ -14,7 +13,7 @@ public class EveryScreenTest
     {
         using var game = OpenResort(language);
         var stuck = new List<int>();
-        for (var type = 0; type <= SubForm.TYPE_GUEST_REQUEST_HINT; type++)
+        foreach (var type in SubForm.Types)
         {
             // The first is only shown on the title, the second counts for a while. Both have their own tests.
             if (type is SubForm.TYPE_NEWGAME or SubForm.TYPE_CLEARPOINT2)
@@ -45,7 +44,7 @@ public class EveryScreenTest
     {
         using var game = OpenResort(language);
         var faults = new List<string>();
-        for (var type = 0; type < SubForm.TYPE_GUEST_REQUEST_HINT; type++)
+        foreach (var type in SubForm.Types)
         {
             var screen = PlayedResort.MakeScreen(type);
             GameStage.Forms.Push(screen);

@@ -1,10 +1,10 @@
 using system.billing.ui;
 using system.billing.util;
 
-namespace Larkmoor.Tests.Game.Store;
+namespace Larkmoor.Helpers;
 
 /// <summary>A platform's store that does what a test or the gallery tells it. It keeps what was sold until that is used up.</summary>
-sealed class ScriptedStore : IPlatformStore
+public sealed class ScriptedStore : IPlatformStore
 {
     public Dictionary<string, Purchase> Owned { get; private init; } = [];
 

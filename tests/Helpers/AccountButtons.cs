@@ -3,13 +3,13 @@ using system.service;
 using vanto.nexa.surface;
 using vanto.nexa.ui;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>
 /// The badge of the player's account, the button of the rankings, and the one that moves the game to another machine. Return fetches
 /// the bonus for installed applications. The account's pages open in the browser.
 /// </summary>
-sealed class AccountButtons() : form.MyFormBase(LoginForm.FORMID_LOGIN)
+public sealed class AccountButtons() : form.MyFormBase(LoginForm.FORMID_LOGIN)
 {
     public override bool Init()
     {

@@ -3,10 +3,10 @@ using data;
 using game;
 using main;
 
-namespace Larkmoor.Tests.Game;
+namespace Larkmoor.Helpers;
 
 /// <summary>A full resort in which the ways of guests are torn up and closed under their feet, while it is saved and loaded.</summary>
-sealed class RoadWorks
+public sealed class RoadWorks
 {
     const int Patience = 2000, Interval = 40, Saves = 3;
 

@@ -1,7 +1,7 @@
 using data;
 using game;
 
-namespace Larkmoor.Tests.Game;
+namespace Larkmoor.Helpers;
 
 /// <summary>
 /// Ways over the map as one would first write them: the next tile is looked for in a list of all. Slow, and plain enough to be

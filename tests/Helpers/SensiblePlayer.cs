@@ -8,10 +8,10 @@ using main;
 using vanto.nexa.form;
 using vanto.nexa.ui;
 
-namespace Larkmoor.Bench;
+namespace Larkmoor.Helpers;
 
 /// <summary>Somebody who reads the hints, saves for the next hole, and never spends the money for next month's upkeep.</summary>
-sealed class SensiblePlayer(AppData hub)
+public sealed class SensiblePlayer(AppData hub)
 {
     /// <summary>Grass inside the paths around each hole: left, bottom, width, height. The later ones lie on land that has to be bought.</summary>
     static readonly (int X, int Y, int W, int H)[] plots =

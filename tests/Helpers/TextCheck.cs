@@ -6,7 +6,7 @@ using vanto.nexa.type;
 using vanto.nexa.ui;
 using vanto.nexa.util;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>Finds texts that are wider than their place, or in the wrong language.</summary>
 public static class TextCheck

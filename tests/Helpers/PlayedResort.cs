@@ -4,7 +4,7 @@ using game;
 using main;
 using vanto.nexa.util;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>A resort after some years: most guests are known, some of them wish for something, and competitions were held.</summary>
 public static class PlayedResort

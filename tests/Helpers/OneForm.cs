@@ -1,5 +1,4 @@
 using form;
-using Larkmoor.Tests.Game.Store;
 using main;
 using surface;
 using system.billing;
@@ -12,10 +11,10 @@ using vanto.nexa.system.lineup.ui;
 using vanto.nexa.ui;
 using vanto.nexa.util;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>Forms by their names, also those that nothing in the game leads to.</summary>
-static class OneForm
+public static class OneForm
 {
     /// <summary>Forms that need more than the number of a page.</summary>
     static readonly Dictionary<string, Func<int, FormBase>> makers = new()

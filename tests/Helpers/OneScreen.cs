@@ -1,9 +1,9 @@
 using form;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>Small screens by the names of their types.</summary>
-static class OneScreen
+public static class OneScreen
 {
     const string Prefix = "TYPE_";
 

@@ -3,10 +3,10 @@ using system.form;
 using vanto.common.cfg;
 using vanto.nexa.ui;
 
-namespace Larkmoor.Gallery;
+namespace Larkmoor.Helpers;
 
 /// <summary>What a picker of the machine's own may answer. Return does it: page 0 sends a template to the server, page 1 fetches a pack from there.</summary>
-sealed class TranslatorForm(int page) : LanguageForm
+public sealed class TranslatorForm(int page) : LanguageForm
 {
     public override bool Update()
     {
