@@ -16,6 +16,7 @@ static class Features
     static readonly int[] worldBits = [32, 64, 128, 256, 512, 1024, 2048];
 
     const int KnownFromStart = 1, GolfPick = 2;
+    // No feature asks for a single weather yet.
     const int Weathers = 6;
 
     /// <summary>Code joins the part and "Course" without a blank, and an ordinary one would be trimmed from the cell.</summary>

@@ -109,9 +109,11 @@ public sealed unsafe class SparingGpuTest
     {
         // The world stands still behind a question, whose hand keeps moving.
         static int[] TakeEdge() => Enumerable.Range(0, Height).SelectMany(y => last.AsSpan(y * Width, Width / 6).ToArray()).ToArray();
-        foreach (var weather in new[] { UserData.WEATHERID_RAIN, UserData.WEATHERID_HEAVY_RAIN, UserData.WEATHERID_SNOW })
+        for (var weather = 0; weather < UserData.WEATHERID_MAX; weather++)
         {
             state.Change_weather(weather);
+            if (!state.IsFalling)
+                continue;
             Frames(10);
             Forms.Push(SubForm.Make_dialog("雨です", "はい\tいいえ", 0));
             Frames(30);

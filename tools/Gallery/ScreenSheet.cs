@@ -129,11 +129,11 @@ sealed class ScreenSheet(string folder, string[] wanted)
     void ShootWeathers()
     {
         var (state, now) = (UserData.GetInstance(), UserData.GetInstance().Get_weatherId());
-        foreach (var (id, name) in new[] { (UserData.WEATHERID_CLEAR_SUNNY, "clear"), (UserData.WEATHERID_CLOUD, "clouds"), (UserData.WEATHERID_RAIN, "rain"), (UserData.WEATHERID_HEAVY_RAIN, "storm"), (UserData.WEATHERID_SNOW, "snow") })
+        for (int weather = 0; weather < UserData.WEATHERID_MAX; weather++)
         {
-            state.Change_weather(id);
+            state.Change_weather(weather);
             Frame();
-            Shoot(name);
+            Shoot($"weather {weather}");
         }
         state.Change_weather(now);
     }

@@ -15,9 +15,6 @@ partial class UserData
     /// <summary>Guests on the map at an evaluation of 0, 1000 and 2000.</summary>
     static readonly int[] GUESTNUM_LIMIT = [5, 70, 140];
 
-    /// <summary>Percent of guests who come in each weather.</summary>
-    static readonly int[] WEATHER_APPEAREVA_RATE = [120, 100, 85, 70, 20, 50];
-
     /// <summary>How often a party has 1, 2, 3 and 4 members; a row for each 100 of the evaluation.</summary>
     static readonly int[][] APPEARNUM_DATA =
     [

@@ -9,43 +9,72 @@ partial class UserData
     public const int WEATHERID_RAIN = 3;
     public const int WEATHERID_HEAVY_RAIN = 4;
     public const int WEATHERID_SNOW = 5;
-    public const int WEATHERID_MAX = 6;
 
     // The choice falls first on one of these, then on a weather of the kind.
     const int KindSunny = 0;
     const int KindCloudy = 1;
     const int KindRainy = 2;
 
+    /// <summary>All that the game knows of a weather.</summary>
+    /// <param name="Guests">Percent of guests who come.</param>
+    /// <param name="Curve">How far it drives a ball from its line.</param>
+    /// <param name="RainRate">Chance of rain in a forecast that begins with this weather, and in one that turns to it.</param>
+    /// <param name="FirstEvent">What its first month tells; 0 = nothing.</param>
+    /// <param name="Sky">A picture behind the map.</param>
+    /// <param name="Back">Clouds before the sky.</param>
+    /// <param name="Front">What falls or shines before the map, by the ticks since it began.</param>
+    /// <param name="IsUsual">In a month of a year. Extreme weather waits for its time of the year, and for players who know the game.</param>
+    /// <param name="Falls">It changes the whole picture all the time.</param>
+    sealed record Weather(
+        string Name, int Kind, int Guests, float Curve, int[] RainRate, int FirstEvent, int Sky,
+        Action<Graphics> Back, Action<Graphics, int> Front, Func<int, int, bool> IsUsual = null, bool Falls = false);
+
+    // By their numbers. Whoever adds one also draws its icon: Icons.Weather.
+    static readonly Weather[] weathers =
+    [
+        new("快晴", KindSunny, 120, 1, [0, 0], AppData.EVENT_INIT_WEATHER_CLEAR_SUNNY, AppData.RESWEATHER_IMG_SKY_CLEAR, null, DrawGlare,
+            (month, year) => year >= 1 && month is >= 5 and <= 7),
+        new("晴れ", KindSunny, 100, 1, [0, 0], 0, AppData.RESWEATHER_IMG_SKY_SUNNY, DrawFairClouds, null),
+        new("曇り", KindCloudy, 85, 1.3f, [10, 5], 0, AppData.RESWEATHER_IMG_SKY_CLOUD,
+            g => DrawBand(g, AppData.RESWEATHER_IMG_CLOUD_CLOUD), (g, _) => DrawVeil(g, 0, 12)),
+        new("雨", KindRainy, 70, 1.6f, [40, 20], AppData.EVENT_INIT_WEATHER_RAIN, AppData.RESWEATHER_IMG_SKY_RAIN,
+            g => DrawBand(g, AppData.RESWEATHER_IMG_CLOUD_RAIN), DrawRain, Falls: true),
+        new("大雨", KindRainy, 20, 2.4f, [80, 40], AppData.EVENT_INIT_WEATHER_HEAVY_RAIN, AppData.RESWEATHER_IMG_SKY_HEAVYRAIN,
+            g => DrawBand(g, AppData.RESWEATHER_IMG_CLOUD_HEAVYRAIN), DrawHeavyRain, (month, year) => year >= 2 && month is >= 5 and <= 8, Falls: true),
+        new("雪", KindRainy, 50, 1.3f, [60, 30], AppData.EVENT_INIT_WEATHER_SNOW, AppData.RESWEATHER_IMG_SKY_SNOW,
+            null, DrawSnow, (month, year) => year >= 2 && apdat_.GetSeason(month) == Winter, Falls: true),
+    ];
+
+    public static readonly int WEATHERID_MAX = weathers.Length;
+    public static readonly string[] WEATHER_NAME = [.. weathers.Select(weather => weather.Name)];
+    public static readonly float[] WEATHER_CURVE_RATE = [.. weathers.Select(weather => weather.Curve)];
+    static readonly int[] WEATHER_APPEAREVA_RATE = [.. weathers.Select(weather => weather.Guests)];
+    static readonly int[][] RAINRATE_INFO = [.. weathers.Select(weather => weather.RainRate)];
+
+    /// <summary>What matters most in a forecast.</summary>
+    static readonly int[] WEAHTER_PRIORITY = [.. Enumerable.Range(WEATHERID_SUNNY, WEATHERID_MAX - 1).Reverse()];
+
     const int LeastRate = 100;
     const int Winter = 3;
-
-    public static readonly string[] WEATHER_NAME = ["快晴", "晴れ", "曇り", "雨", "大雨", "雪"];
-
-    /// <summary>How far each weather drives a ball from its line.</summary>
-    public static readonly float[] WEATHER_CURVE_RATE = [1, 1, 1.3f, 1.6f, 2.4f, 1.3f];
 
     static readonly int[] WEATHER_ADDRATE = [1400, 400, 200];
     static readonly int[] WEATHER_INITVALUE = [50000, 2000, 1000];
 
-    /// <summary>What matters most in a forecast.</summary>
-    static readonly int[] WEAHTER_PRIORITY = [WEATHERID_SNOW, WEATHERID_HEAVY_RAIN, WEATHERID_RAIN, WEATHERID_CLOUD, WEATHERID_SUNNY];
-
-    /// <summary>Chance of rain in a forecast that begins with this weather, and in one that turns to it.</summary>
-    static readonly int[][] RAINRATE_INFO = [[0, 0], [0, 0], [10, 5], [40, 20], [80, 40], [60, 30]];
-
     /// <summary>Percent of snow by season.</summary>
     static readonly int[] snowRate = [70, 30, 70, 120];
-
-    /// <summary>First and last weather of each kind.</summary>
-    static readonly (int First, int Last)[] weatherOfKind =
-        [(WEATHERID_CLEAR_SUNNY, WEATHERID_SUNNY), (WEATHERID_CLOUD, WEATHERID_CLOUD), (WEATHERID_RAIN, WEATHERID_SNOW)];
 
     // The next question overwrites the answer.
     static readonly int[] WORK_WEATHER_ADDRATE = new int[3];
     static readonly int[] WORK_WEATHER_DETAIL = new int[WEATHERID_MAX];
 
-    /// <summary>What was chosen for each month, and from which rates: year, month, weather, 3 rates of the state, 3 of kinds, 6 of weathers.</summary>
+    /// <summary>What was chosen for each month, and from which rates: year, month, weather, 3 rates of the state, 3 of kinds, then those of weathers.</summary>
     public Vector<int[]> weatherLogList_ = new();
+
+    /// <summary>What the first month of a weather tells; 0 = nothing.</summary>
+    public static int GetFirstEvent(int weather) => weathers[weather].FirstEvent;
+
+    /// <summary>It changes the whole picture all the time.</summary>
+    public bool IsFalling => weathers[Get_weatherId()].Falls;
 
     public void Init_weather()
     {
@@ -67,7 +96,7 @@ partial class UserData
         }
         var first = paramI_[PARAMI_WEATHER_NEXTID];
         var second = paramI_[PARAMI_WEATHER_NEXTID_AFTER] = GetSecondWeather();
-        var chance = first <= WEATHERID_SUNNY ? RAINRATE_INFO[second][1] : RAINRATE_INFO[first][0];
+        var chance = weathers[first].Kind == KindSunny ? RAINRATE_INFO[second][1] : RAINRATE_INFO[first][0];
         paramI_[PARAMI_WEATHER_RAINRATE] = GetRainRate(chance);
     }
 
@@ -108,7 +137,7 @@ partial class UserData
         var details = Get_weatherRateDetil(kind, month, year);
         var weather = GameUtil.GetAryRateIndex2(details);
         // The player learns about ordinary rain first.
-        if (weather > WEATHERID_RAIN && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_WEATHER_RAIN))
+        if (weathers[weather].Kind == KindRainy && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_WEATHER_RAIN))
             weather = WEATHERID_RAIN;
         paramI_[PARAMI_WEATHER_NEXTID + monthIndex] = weather;
         Add_weatherLog(month, year, weather, paramI_[PARAMI_WEATHER_RATE_SUNNY..(PARAMI_WEATHER_RATE_RAIN + 1)], kinds, details);
@@ -164,7 +193,8 @@ partial class UserData
             foreach (var element in hole.attributeList_)
             {
                 var add = getRates(apdat_.attributeData_[element[AttributeData.ELEMENTINDEX_00_DATAID]]);
-                for (var i = 0; i < rates.Length; i++)
+                // What a feature doesn't name, it doesn't change.
+                for (var i = 0; i < add.Length; i++)
                 {
                     var points = element[AttributeData.ELEMENTINDEX_04_POINT] * add[i];
                     rates[i] += i == WEATHERID_SNOW ? points * snowPercent / 100 : points;
@@ -180,30 +210,20 @@ partial class UserData
         var rates = WORK_WEATHER_DETAIL;
         Array.Clear(rates);
         AddRatesOfHoles(rates, static attribute => attribute.weatherRateDetail_, snowRate[apdat_.GetSeason(month)]);
-        var (first, last) = weatherOfKind[weatherBaseType];
         for (var i = 0; i < rates.Length; i++)
-            rates[i] = i < first || i > last ? 0 : Math.Max(rates[i], 0) + (IsUsual(i, month, year) ? 100 : 0);
+            rates[i] = weathers[i].Kind != weatherBaseType ? 0 : Math.Max(rates[i], 0) + (weathers[i].IsUsual?.Invoke(month, year) ?? true ? 100 : 0);
         if (weatherBaseType == KindRainy)
         {
-            var least = Math.Max(rates[WEATHERID_RAIN], Math.Max(rates[WEATHERID_HEAVY_RAIN], rates[WEATHERID_SNOW])) * 50 / 100;
-            for (var i = first; i <= last; i++)
+            var least = rates.Max() * 50 / 100;
+            for (var i = 0; i < rates.Length; i++)
                 rates[i] = rates[i] > 0 ? Math.Max(rates[i], least) : 0;
         }
         return rates;
     }
 
-    /// <summary>Extreme weather waits for its time of the year, and for players who know the game.</summary>
-    static bool IsUsual(int weather, int month, int year) => weather switch
-    {
-        WEATHERID_CLEAR_SUNNY => year >= 1 && month is >= 5 and <= 7,
-        WEATHERID_HEAVY_RAIN => year >= 2 && month is >= 5 and <= 8,
-        WEATHERID_SNOW => year >= 2 && apdat_.GetSeason(month) == Winter,
-        _ => true,
-    };
-
     /// <param name="nowRate">Three of the state.</param>
     /// <param name="addRate">Three of the kinds.</param>
-    /// <param name="rateDetail">Six of the weathers.</param>
+    /// <param name="rateDetail">One for each weather.</param>
     public void Add_weatherLog(int month, int year, int weatherId, int[] nowRate, int[] addRate, int[] rateDetail)
     {
         (month, year) = GetNextMonth(month, year);

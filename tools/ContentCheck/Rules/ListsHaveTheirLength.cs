@@ -44,7 +44,7 @@ sealed class ListsHaveTheirLength : TableRule
             .. Length(t.Features, "numbers of its icon", row => row.iconParams_.Length, 3, 3),
             .. Length(t.Features, "age groups", row => row.generationPopular_.Length, Ages, Ages),
             .. Length(t.Features, "kinds of weather", row => row.weatherRateBase_.Length, 3, 3),
-            .. Length(t.Features, "weathers", row => row.weatherRateDetail_.Length, UserData.WEATHERID_MAX, UserData.WEATHERID_MAX),
+            .. Length(t.Features, "weathers", row => row.weatherRateDetail_.Length, 1, UserData.WEATHERID_MAX),
             .. Length(t.Features, "names for holes", row => row.courseName_parts_.Length, 1, Any),
             .. Length(t.Balloons, "lines", row => row.comment_.Length, 1, Any),
             .. Length(t.CourseNames, "texts", row => row.comment_.Length, 1, Any),

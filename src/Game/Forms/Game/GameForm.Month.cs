@@ -12,13 +12,6 @@ partial class GameForm
     const int PopupUpkeep = 3;
     const int PopupRestocked = 13;
 
-    /// <summary>What the first month of each weather tells, by weather; 0 = nothing.</summary>
-    static readonly int[] weatherEvents =
-    [
-        AppData.EVENT_INIT_WEATHER_CLEAR_SUNNY, 0, 0,
-        AppData.EVENT_INIT_WEATHER_RAIN, AppData.EVENT_INIT_WEATHER_HEAVY_RAIN, AppData.EVENT_INIT_WEATHER_SNOW,
-    ];
-
     public void Update_month()
     {
         var (year, month) = (apdat_.save_.ints[AppData.SAVEI_YEAR], apdat_.save_.ints[AppData.SAVEI_MONTH]);
@@ -130,7 +123,7 @@ partial class GameForm
     {
         var weather = udat_.paramI_[UserData.PARAMI_WEATHER_NEXTID + (month + 1) % 3];
         udat_.Change_weather(weather);
-        if (weatherEvents[weather] != 0)
-            RunOnce(weatherEvents[weather]);
+        if (UserData.GetFirstEvent(weather) is not 0 and var story)
+            RunOnce(story);
     }
 }

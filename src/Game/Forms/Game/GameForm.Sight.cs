@@ -13,8 +13,7 @@ partial class GameForm
     bool isSightDrawn;
 
     /// <summary>The small picture is worth its copy, and has all that there is to see: between two whole sizes it would be blurred.</summary>
-    bool IsSightApart => Machine.Gpu.IsProcessor && udat_.Get_weatherId() is UserData.WEATHERID_RAIN or UserData.WEATHERID_HEAVY_RAIN or UserData.WEATHERID_SNOW
-        && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
+    bool IsSightApart => Machine.Gpu.IsProcessor && udat_.IsFalling && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
 
     void CreateSight()
     {
