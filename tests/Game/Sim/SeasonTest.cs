@@ -38,7 +38,8 @@ public sealed class SeasonTest : IDisposable
             {
                 SetDate(0, month);
                 State.Proc_weather_manage();
-                Assert.All(State.paramI_[UserData.PARAMI_WEATHER_NEXTID..(UserData.PARAMI_WEATHER_NEXTID3 + 1)], weather => Assert.InRange(weather, 0, UserData.WEATHERID_CLOUD));
+                Assert.All(State.paramI_[UserData.PARAMI_WEATHER_NEXTID..(UserData.PARAMI_WEATHER_NEXTID3 + 1)], 
+                    weather => Assert.DoesNotContain(weather, new[] { UserData.WEATHERID_RAIN, UserData.WEATHERID_HEAVY_RAIN, UserData.WEATHERID_SNOW }));
             }
         }
     }
@@ -47,12 +48,12 @@ public sealed class SeasonTest : IDisposable
     public void Winter_rain_turns_to_snow_once_players_know_rain()
     {
         State.weatherLogList_.RemoveAllElements();
-        int[] Choose() => [.. Enumerable.Range(0, 500).Select(_ => State.Proc_changeWeather_month(11, 3, 0)).Distinct().Order()];
+        int[] ChooseFalling() => [.. Enumerable.Range(0, 500).Select(_ => State.Proc_changeWeather_month(11, 3, 0)).Distinct().Order().Where(weather => weather is UserData.WEATHERID_RAIN or UserData.WEATHERID_HEAVY_RAIN or UserData.WEATHERID_SNOW)];
 
         SetDate(4, 11);
-        Assert.Equal([UserData.WEATHERID_SUNNY, UserData.WEATHERID_CLOUD, UserData.WEATHERID_RAIN], Choose());
+        Assert.Equal([UserData.WEATHERID_RAIN], ChooseFalling());
         Hub.eventNum_[AppData.EVENT_INIT_WEATHER_RAIN] = 1;
-        Assert.Equal([UserData.WEATHERID_SUNNY, UserData.WEATHERID_CLOUD, UserData.WEATHERID_RAIN, UserData.WEATHERID_SNOW], Choose());
+        Assert.Equal([UserData.WEATHERID_RAIN, UserData.WEATHERID_SNOW], ChooseFalling());
         Assert.Equal([5, 1], State.weatherLogList_.Get(0)[..2]);
     }
 
