@@ -12,9 +12,6 @@ partial class Config
     /// <summary>The machine itself is a phone: densities, folders and permissions follow its rules.</summary>
     public static bool IsAndroidEngine => false;
 
-    /// <summary>Dialogs, text entry and notices are ours, not the system's.</summary>
-    public static bool HasNativePlugin => IsDesktop;
-
     public static bool IsWindowLandscape => Machine.Window.Width > Machine.Window.Height;
     public static bool HasMouse => Platform is not (Platforms.Android or Platforms.iOS);
 

@@ -36,9 +36,5 @@ public class Purchase
     public string GetPackageName() => mPackageName;
     public string GetSku() => mSku;
     public long GetPurchaseTime() => mPurchaseTime;
-    public int GetPurchaseState() => mPurchaseState;
-    public string GetDeveloperPayload() => mDeveloperPayload;
     public string GetToken() => mToken;
-    public string GetOriginalJson() => mOriginalJson;
-    public string GetSignature() => mSignature;
 }
