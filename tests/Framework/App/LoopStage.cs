@@ -22,11 +22,7 @@ sealed class LoopStage : IDisposable
         }
     }
 
-    readonly IClock clock = Machine.Clock;
-    readonly IWindow window = Machine.Window;
-    readonly ISystem system = Machine.System;
-    readonly Input input = Machine.Input;
-    readonly string content = Machine.ContentFolder;
+    readonly MachineBefore before = new();
     readonly PlayerFolder player = new();
 
     public readonly HandClock Clock = new();
@@ -55,8 +51,7 @@ sealed class LoopStage : IDisposable
         java.lang.JThread.abort_ = false;
         FormManagerBase.instance_ = null;
         IApplication.Init(null);
-        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
-        Machine.ContentFolder = content;
+        before.Dispose();
         player.Dispose();
     }
 }

@@ -51,9 +51,7 @@ sealed class Stage : IDisposable
         }
     }
 
-    readonly IClock clock = Machine.Clock;
-    readonly IWindow window = Machine.Window;
-    readonly Input input = Machine.Input;
+    readonly MachineBefore before = new();
     readonly App app = new() { visible_ = true, totalFrames_ = 100 };
 
     public readonly HandClock Clock = new();
@@ -109,9 +107,7 @@ sealed class Stage : IDisposable
         Canvas.surfaceManager_ = null;
         FormManagerBase.instance_ = null;
         IApplication.Init(null);
-        Machine.Clock = clock;
-        Machine.Window = window;
-        Machine.Input = input;
+        before.Dispose();
     }
 }
 

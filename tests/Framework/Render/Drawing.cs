@@ -5,8 +5,7 @@ namespace Larkmoor.Tests.Framework.Render;
 /// <summary>An open paint pass on a screen of 240 × 280 that nobody sees, with a note of all that is drawn.</summary>
 sealed class Drawing : IDisposable
 {
-    readonly IGpu gpu = Machine.Gpu;
-    readonly IWindow window = Machine.Window;
+    readonly MachineBefore before = new();
 
     public readonly HeadlessGpu Gpu = new() { Drawn = [] };
     public readonly Graphics G;
@@ -55,6 +54,6 @@ sealed class Drawing : IDisposable
     public void Dispose()
     {
         Canvas.GetInstance().EndPaint(G, -1);
-        (Machine.Gpu, Machine.Window) = (gpu, window);
+        before.Dispose();
     }
 }

@@ -4,9 +4,8 @@ namespace Larkmoor.Tests;
 
 public sealed class SoundPlayerTest : IDisposable
 {
+    readonly MachineBefore before = new();
     readonly HandClock clock = new();
-    readonly IClock clockBefore = Machine.Clock;
-    readonly IAudio audioBefore = Machine.Audio;
 
     public SoundPlayerTest()
     {
@@ -18,8 +17,7 @@ public sealed class SoundPlayerTest : IDisposable
     public void Dispose()
     {
         SoundPlayer.GetInstance().Dispose();
-        Machine.Clock = clockBefore;
-        Machine.Audio = audioBefore;
+        before.Dispose();
     }
 
     static readonly byte[] second = AudioVoiceTest.Encode(AudioVoiceTest.Hum(1), false);

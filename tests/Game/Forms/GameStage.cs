@@ -12,11 +12,7 @@ sealed class GameStage : IDisposable
         [.. typeof(Config).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).Where(field => !field.IsLiteral && !field.IsInitOnly)];
 
     readonly object?[] oldSettings = [.. settings.Select(field => field.GetValue(null))];
-    readonly IClock clock = Machine.Clock;
-    readonly IWindow window = Machine.Window;
-    readonly ISystem system = Machine.System;
-    readonly Input input = Machine.Input;
-    readonly string content = Machine.ContentFolder;
+    readonly MachineBefore before = new();
     readonly PlayerFolder player = new();
 
     public readonly HeadlessWindow Window = new();
@@ -77,9 +73,8 @@ sealed class GameStage : IDisposable
         TestService.Remove();
         IApplication.Init(null);
         HubStage.SetStores(null, new byte[1], false);
-        Machine.ContentFolder = content;
+        before.Dispose();
         Translator.SpeakJapanese();
-        (Machine.Clock, Machine.Window, Machine.System, Machine.Input) = (clock, window, system, input);
         for (var i = 0; i < settings.Length; i++)
             settings[i].SetValue(null, oldSettings[i]);
         player.Dispose();

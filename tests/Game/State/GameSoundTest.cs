@@ -2,8 +2,7 @@ namespace Larkmoor.Tests.Game.State;
 
 public sealed class GameSoundTest : IDisposable
 {
-    readonly IClock clock = Machine.Clock;
-    readonly IAudio audio = Machine.Audio;
+    readonly MachineBefore before = new();
     readonly HandClock time = new();
     readonly HubStage stage;
     readonly SoundBase[] sounds;
@@ -26,7 +25,7 @@ public sealed class GameSoundTest : IDisposable
         stage.Hub.resSound_ = null;
         stage.Dispose();
         SoundPlayer.GetInstance().Dispose();
-        (Machine.Clock, Machine.Audio) = (clock, audio);
+        before.Dispose();
     }
 
     [Fact]
