@@ -15,13 +15,10 @@ partial class TutorialData
 
     public static void Draw_tutorialAll(Graphics g)
     {
-        // While the view follows somebody there is no menu to open.
-        if (apdat_.frmGame_.state_ is GameForm.STATE_BUILD or GameForm.STATE_CHASE_CHARA or GameForm.STATE_CHASE_TENANT or GameForm.STATE_CHASE_ADDRESS)
+        if (apdat_.frmGame_.state_ == GameForm.STATE_BUILD)
             return;
         Update_tutorial_posInfo();
-        // Its deed is done, and the world will see it as soon as it goes on.
-        if (FindActive() is { } hint && (GameForm.IsTopFormMain() || !hint.IsFollowed))
-            hint.Draw_tutorial(g);
+        FindActive()?.Draw_tutorial(g);
     }
 
     public void Draw_tutorial(Graphics g)

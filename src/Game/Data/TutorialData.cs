@@ -2,7 +2,7 @@ namespace data;
 
 /// <summary>
 /// A hint that slides up above the bottom bar. Hints come in the order of the table: one that shows keeps all behind it
-/// waiting. One that has shown before waits anew, so that it does not come back when its deed was done meanwhile.
+/// waiting, also one that has shown before, which then goes on where it was.
 /// </summary>
 public partial class TutorialData : BaseData
 {
@@ -70,16 +70,13 @@ public partial class TutorialData : BaseData
 
     public static void Update_tutorial()
     {
-        var isHidden = false;
         foreach (var row in apdat_.tutorialData_)
         {
             if (row.Check(FLAG_NOTUSE))
                 continue;
-            if (!isHidden)
-                row.Update();
-            else if (row.IsActive)
-                row.ChangeState(STATE_NONE);
-            isHidden |= row.IsActive;
+            row.Update();
+            if (row.IsActive)
+                break;
         }
         Update_tutorial_posInfo();
     }

@@ -131,8 +131,9 @@ partial class MyFormBase
                 SetAreaAround(GetInt(objs, 2), GetInt(objs, 8) + 5, GetInt(objs, 9) + 5, GetInt(objs, 10) + 5, GetInt(objs, 11) + 5);
                 break;
             case SYSTEMBUTTON_BUILD_BUTTON:
-                // A click beside it is for the map.
-                SetAreaAround(AppData.RESGOLFCOM_SEB_BUTTON_BUILD, 0, 0, 0, 0);
+                // Fingers may miss it. A click of the mouse beside it is for the map.
+                var margin = Canvas.GetInstance().lastInputDevice_ == Canvas.InputDevices.Mouse ? 0 : 10;
+                SetAreaAround(AppData.RESGOLFCOM_SEB_BUTTON_BUILD, margin, margin, margin, margin);
                 break;
             case SYSTEMBUTTON_SUBFORM_ICONBUTTON:
                 SetAreaAround(GetInt(objs, 6), 5, 5, 5, 5, GetInt(objs, 5));

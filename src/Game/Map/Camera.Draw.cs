@@ -4,7 +4,7 @@ partial class Camera
 {
     static readonly int[] camera_cpos = new int[2];
 
-    /// <summary>The map's cursor, with a mark where the selected facility can't be built.</summary>
+    /// <summary>The map's cursor, with a mark where the tool in hand can do nothing. The player reads why.</summary>
     public void Draw_cursor(Graphics g)
     {
         var screen = apdat_.frmGame_;
@@ -12,8 +12,8 @@ partial class Camera
             return;
         var x = ((int)(cursor_pos.x_ - pos.x_) + DRAW_CENTER_X) * screen.scale_ / 100;
         var y = (DRAW_VIEW_Y + DRAW_VIEW_H - ((int)(cursor_pos.y_ - pos.y_) + DRAW_CENTER_Y)) * screen.scale_ / 100;
-        if (screen.state_ == GameForm.STATE_BUILD && !screen.IsResultUnderCursor && TenantData.Get_buildTenantData() is { } kind
-            && !screen.Ch_buildAll(camera_address[0], camera_address[1], TenantData.tenantBuildMode, kind, true))
+        if (screen.state_ == GameForm.STATE_BUILD && !screen.IsResultUnderCursor
+            && !screen.Ch_buildAll(camera_address[0], camera_address[1], TenantData.tenantBuildMode, TenantData.Get_buildTenantData(), true))
             g.DrawImage(apdat_.resCom_.img[AppData.RESCOM_IMG_NOT_BUILD], x - 11, y - 11);
         g.DrawImage(apdat_.resCom_.img[AppData.RESCOM_IMG_MAP_CURSOR], x, y);
     }

@@ -22,9 +22,9 @@ partial class Camera
         if (Proc_updateTouchGetBonusItemTenant(sx, sy) || Proc_updateTouchChara(sx, sy, 20, 18))
             return;
         // Keys move over tiles, a pointer over pictures.
-        if (isMouse && FindShopInSight(sx, sy) is { } shop)
+        if (isMouse && FindTileInSight(sx, sy, IsShop) is { } shop)
         {
-            cursorTenant_ = shop;
+            cursorTenant_ = shop.tenant_;
             return;
         }
         ConvertScreenToAddress(sx, sy, temp_s);
@@ -36,19 +36,21 @@ partial class Camera
             cursorTenant_ = tenant;
     }
 
-    /// <summary>The shop that is seen at a place: it may stand some tiles farther down.</summary>
-    static Tenant FindShopInSight(int sx, int sy)
+    static bool IsShop(Mapchip tile) =>
+        tile.tenant_ is { } tenant && Map.Is_inClubHouse(tile.address_[0], tile.address_[1]) && IsSelectable(tenant.Get_tenantData());
+
+    /// <summary>The tile of the thing that is seen at a place: it may stand some tiles farther down.</summary>
+    public static Mapchip FindTileInSight(int sx, int sy, Predicate<Mapchip> isWanted)
     {
         const int Highest = 75, Step = 3;
         for (var height = Highest; height > 0; height -= Step)
         {
             ConvertScreenToAddress(sx, sy - height, temp_s);
-            var (x, y) = (temp_s[0], temp_s[1]);
-            if (!Map.Is_inClubHouse(x, y) || apdat_.map_.Get_mapchip(x, y) is not { tenant_: { } tenant } tile || !IsSelectable(tenant.Get_tenantData()))
+            if (apdat_.map_.Get_mapchip(temp_s[0], temp_s[1]) is not { } tile || !isWanted(tile))
                 continue;
-            var corner = Map.MAPCHIP_SPOS[y][x];
+            var corner = Map.MAPCHIP_SPOS[temp_s[1]][temp_s[0]];
             if (tile.Get_mapchipData(Mapchip.DATALAYER_TOP)?.IsSeenAt(tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP), sx - corner[0], corner[1] - sy) == true)
-                return tenant;
+                return tile;
         }
         return null;
     }

@@ -46,7 +46,7 @@ partial class Course
         {
             for (var x = Math.Min(start[0], end[0]); x <= Math.Max(start[0], end[0]); x++)
             {
-                if (apdat_.map_.Get_mapchip(x, y) is not { } tile
+                if (apdat_.map_.Get_mapchip(x, y) is not { } tile || !mapchipList_.Contains(tile)
                     || !tile.Is_buildTenantAble(tenantData.id_, TenantData.tenantBuildRotate, start, end, courses))
                     continue;
                 Add(now, tile.Get_courseParam_pri(this));

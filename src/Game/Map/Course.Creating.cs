@@ -9,7 +9,7 @@ partial class Course
         Init_setStartPos();
     }
 
-    /// <summary>Begins one when there is none.</summary>
+    /// <summary>Never null: whoever asks while there is none begins one. To only look, go through the holes.</summary>
     public static Course Get_createCourse()
     {
         foreach (var course in apdat_.courseList_)
@@ -53,7 +53,7 @@ partial class Course
                     continue;
                 var isAnyCreating = first.Is_creatingCourse() || second.Is_creatingCourse();
                 if (isAnyCreating)
-                    CollectSharedTiles(second);
+                    CollectSharedTiles(first, second);
                 if (!isAnyCreating || first.Is_creatingCourse())
                     first.On_gameFlag(GAMEFLAG_OVERLAP);
                 if (!isAnyCreating || second.Is_creatingCourse())
@@ -62,16 +62,16 @@ partial class Course
         }
     }
 
-    /// <summary>After the check of two holes, the tiles of the first are still marked.</summary>
-    static void CollectSharedTiles(Course second)
+    static void CollectSharedTiles(Course first, Course second)
     {
         foreach (var tile in second.mapchipList_)
         {
-            if (tile.work_value1_ != 0)
+            if (first.mapchipList_.Contains(tile))
                 sharedTiles_.Add(tile);
         }
     }
 
+    /// <summary>Whether two holes share a tile. It uses the first work value of their tiles.</summary>
     public static bool Check_courseOverlap(Course course1, Course course2)
     {
         foreach (var tile in course2.mapchipList_)

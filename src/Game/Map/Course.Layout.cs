@@ -15,9 +15,6 @@ partial class Course
     /// <summary>Row of the door that leads to the holes.</summary>
     public static int AUTODOOR_CHECK_Y;
 
-    /// <summary>Tiles of the hole before they were collected again.</summary>
-    int sizeBefore_;
-
     /// <summary>Tiles that the walk still has to visit, the next one last.</summary>
     static readonly Stack<(int X, int Y, bool CheckAround)> walk_ = new();
 
@@ -98,7 +95,7 @@ partial class Course
     /// <summary>Finds the tiles of the hole anew.</summary>
     public void Set_mapchipList(int startAddressX, int startAddressY)
     {
-        sizeBefore_ = mapchipList_.Size();
+        paramI_[PARAMI_MAPCHIPNUM_OLD] = mapchipList_.Size();
         mapchipList_.RemoveAllElements();
         foreach (var row in apdat_.mapchip_)
         {

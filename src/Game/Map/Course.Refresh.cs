@@ -23,9 +23,6 @@ partial class Course
         {
             if (!course.Is_setStartPos())
                 continue;
-            // Only a real change counts: a loaded game is refreshed too, and must save to the same bytes.
-            if (course.mapchipList_.Size() != course.sizeBefore_)
-                course.paramI_[PARAMI_MAPCHIPNUM_OLD] = course.sizeBefore_;
             course.Cal_attributeList();
             course.Proc_setCourceCombiData(eff);
             course.Update_courseParam();

@@ -52,6 +52,10 @@ partial class Mapchip
         // A tee lies on the layer of the paths, and would be gone.
         if (piece.layerId_ == MapchipData.data_golf_startPos.layerId_ && Is_startMapchip())
             return false;
+        // Nobody would see it under a path.
+        if (piece.layerId_ > DATALAYER_ROAD && !tenant.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER)
+            && Get_mapchipData(DATALAYER_ROAD)?.IsSpProc(MapchipData.SPPROCTYPE_GOLF_START) == false)
+            return false;
         if (apdat_.frmGame_.Proc_checkTournamentBuild(addressX, addressY, TenantData.tenantBuildMode, false))
             return false;
         if (!TenantData.Is_equalCourseFromAddress(work_courseList, addressX, addressY))

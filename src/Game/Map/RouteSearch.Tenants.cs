@@ -5,11 +5,7 @@ partial class RouteSearch
     /// <summary>Finds the facilities and holes that guests can't reach from where they come in, and tells the player of the first.</summary>
     public void Set_tenantRoute()
     {
-        var entrance = apdat_.map_.appearPoint_[0];
-        var start = apdat_.map_.Get_mapchip(entrance[0], entrance[1]);
-        ClearNodeData(Character2.GOTYPE_FREE, null);
-        Search_main(start, COST_NONE);
-
+        SearchFromEntrance();
         var isAnyCutOff = udat_.tenantList_.IsEmpty();
         foreach (var tenant in udat_.tenantList_)
         {
@@ -35,10 +31,34 @@ partial class RouteSearch
 
     const int PopupNoCourse = 23;
 
+    void SearchFromEntrance()
+    {
+        var entrance = apdat_.map_.appearPoint_[0];
+        ClearNodeData(Character2.GOTYPE_FREE, null);
+        Search_main(apdat_.map_.Get_mapchip(entrance[0], entrance[1]), COST_NONE);
+    }
+
+    /// <summary>Whether guests would find a way to something new on these tiles, and still to all that they reach now.</summary>
+    public bool IsRoomFor(Mapchip[] tiles)
+    {
+        var states = Array.ConvertAll(tiles, static tile => tile.routeState_);
+        foreach (var tile in tiles)
+            tile.Change_routeState(Mapchip.ROUTESTATE_NOTPASS);
+        SearchFromEntrance();
+        for (var i = 0; i < tiles.Length; i++)
+            tiles[i].Change_routeState(states[i]);
+        return !IsCutOff(tiles)
+            && !udat_.tenantList_.Any(static tenant => !BitUtil.Check(tenant.flag_, Tenant.FLG_NOT_GOTHROUGH) && IsCutOff(tenant.mapchips_))
+            && !apdat_.courseList_.Any(static hole => !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START) && IsCutOff(hole.StartAddress));
+    }
+
+    static bool IsCutOff(Mapchip[] tiles) => tiles.Length > 0 && Array.TrueForAll(tiles, static tile => tile.cost_ == COST_NONE);
+    static bool IsCutOff((int X, int Y) place) => apdat_.map_.Get_mapchip(place.X, place.Y)?.cost_ == COST_NONE;
+
     /// <returns>No tile of it can be reached.</returns>
     static bool CheckWay(Tenant tenant)
     {
-        var isCutOff = tenant.mapchips_.Length > 0 && Array.TrueForAll(tenant.mapchips_, static tile => tile.cost_ == COST_NONE);
+        var isCutOff = IsCutOff(tenant.mapchips_);
         tenant.flag_ = isCutOff ? tenant.flag_ | Tenant.FLG_NOT_GOTHROUGH : tenant.flag_ & ~Tenant.FLG_NOT_GOTHROUGH;
         if (isCutOff && MyConfig.DEBUG_WORK)
             Log.Println("■RouteSearch Set_tenantRoute() 通れない判定, tenant = " + tenant.Get_tenantData().Get_name(false));
@@ -47,7 +67,7 @@ partial class RouteSearch
 
     static void CheckWay(Course course, int flag, int x, int y)
     {
-        if (apdat_.map_.Get_mapchip(course.paramI_[x], course.paramI_[y])?.cost_ == COST_NONE)
+        if (IsCutOff((course.paramI_[x], course.paramI_[y])))
             course.On_gameFlag(flag);
         else
             course.Off_gameFlag(flag);

@@ -3,7 +3,7 @@ namespace game;
 // Places around the facility, in map pixels.
 partial class Tenant
 {
-    /// <summary>By pattern and rotation: from the first tile to the middle of all.</summary>
+    /// <summary>By pattern and rotation: from the base tile to the middle of all.</summary>
     static readonly int[][][] CenterOffset =
     [
         [[30, -15], [30, -15], [30, -15], [30, -15]],
@@ -29,7 +29,7 @@ partial class Tenant
     /// <summary>Where balloons are tied to. The next call reuses the array.</summary>
     public int[] GetCenterSpos()
     {
-        var (address, offset) = (mapchips_[0].address_, CenterOffset[Get_tenantData().mapchipPattern_][Get_rotate()]);
+        var (address, offset) = (baseAddress_, CenterOffset[Get_tenantData().mapchipPattern_][Get_rotate()]);
         var place = Map.MAPCHIP_SPOS[address[1]][address[0]];
         (center_spos[0], center_spos[1]) = (place[0] + offset[0], place[1] + offset[1]);
         return center_spos;

@@ -45,6 +45,8 @@ partial class UserData
     {
         if (MyConfig.DEBUG_CHARANUM_MAX != -1 && apdat_.guestList_.Size() >= MyConfig.DEBUG_CHARANUM_MAX)
             return;
+        if (apdat_.frmGame_.manyAppearHumanCnt > 0)
+            apdat_.frmGame_.manyAppearHumanCnt--;
         Update_appearCnt_chara();
         if (Get_appearCnt_chara() > 0)
             return;

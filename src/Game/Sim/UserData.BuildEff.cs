@@ -74,7 +74,9 @@ partial class UserData
         var panel = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_BUILD_PANEL_CLUBHOUSE];
         g.DrawImage(panel, left, Top);
         DrawPanelName(g, left + panel.width_ / 2, Top + 5, panel.width_ - 12);
-        var preview = Get_buildAddParamAry(TenantData.Get_buildTenantData(), Camera.camera_address);
+        // What only moves is in the sum already.
+        var added = TenantData.tenantBuildMode == TenantData.TBMODE_M_TENANT2 ? null : TenantData.Get_buildTenantData();
+        var preview = Get_buildAddParamAry(added, Camera.camera_address);
         foreach (var i in Course.COURSEPARAM_ARY)
             DrawPanelValue(g, left + 6, Top + 24 + 15 * i, i, (int)preview[i]);
     }

@@ -26,7 +26,6 @@ partial class UserData
     {
         MarkedTee?.Set_mapchipDataId(
             paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID], Mapchip.DATALAYER_ROAD, paramI_[PARAMI_CREATECOURSE_BACKUP_STARTSEBF]);
-        Init_createCourse();
         if (apdat_.map_.Get_mapchip(addressX, addressY) is not { } tile)
             return false;
         var piece = tile.Get_mapchipData(Mapchip.DATALAYER_ROAD);
@@ -42,7 +41,8 @@ partial class UserData
     public void Cancel_createCourse_start()
     {
         var (x, y) = Course.Get_createCourse().StartAddress;
-        Set_createCourse_start(x, y, MarkedTee?.Get_mapchipFrame(Mapchip.DATALAYER_ROAD) ?? 0);
+        if (!Set_createCourse_start(x, y, MarkedTee?.Get_mapchipFrame(Mapchip.DATALAYER_ROAD) ?? 0))
+            Init_createCourse();
         apdat_.frmGame_.Set_allDraw(2);
     }
 
@@ -56,14 +56,11 @@ partial class UserData
         if (!map.InMap(addressX, addressY))
             return false;
         (paramI_[PARAMI_CREATECOURSE_PINX], paramI_[PARAMI_CREATECOURSE_PINY]) = (addressX, addressY);
-        var isOk = false;
-        if (Course.Get_createCourse() is { } course)
-        {
-            course.Set_courseMain_test(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY], addressX, addressY, false);
-            RouteSearch.GetInstance().Set_tenantRoute();
-            isOk = JudgeLayout(course, addressX, addressY);
-            map.Proc_updateMapchip(true);
-        }
+        var course = Course.Get_createCourse();
+        course.Set_courseMain_test(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY], addressX, addressY, false);
+        RouteSearch.GetInstance().Set_tenantRoute();
+        var isOk = JudgeLayout(course, addressX, addressY);
+        map.Proc_updateMapchip(true);
         apdat_.frmGame_.Set_allDraw(2);
         return isOk;
     }

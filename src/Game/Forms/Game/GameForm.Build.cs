@@ -18,6 +18,9 @@ partial class GameForm
     /// <summary>Where he has done it: the cursor rests there until he goes on, and asks whether that could be done again.</summary>
     readonly int[] resultAddress_ = [-1, -1];
 
+    /// <summary>The tile that he has been told can't be built on, or -1.</summary>
+    readonly int[] refusedAddress_ = [-1, -1];
+
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
@@ -60,6 +63,12 @@ partial class GameForm
         var cursor = Camera.camera_address;
         if (!cursor.AsSpan().SequenceEqual(resultAddress_))
             resultAddress_[0] = -1;
+        if (refusedAddress_[0] != -1 && !cursor.AsSpan().SequenceEqual(refusedAddress_))
+        {
+            // What was in the way there is not in the way here.
+            refusedAddress_[0] = -1;
+            TenantData.SetHelpMsgInit();
+        }
         if (cursor[0] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSX] || cursor[1] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSY])
             Course.Check_selectSideLine(cursor[0], cursor[1]);
 
@@ -77,7 +86,7 @@ partial class GameForm
     void TellResult(string text)
     {
         TenantData.SetHelpMsg(text);
-        resultCnt_ = ResultTime;
+        (resultCnt_, refusedAddress_[0]) = (ResultTime, -1);
         Camera.camera_address.CopyTo(resultAddress_, 0);
     }
 

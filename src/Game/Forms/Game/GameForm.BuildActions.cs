@@ -34,12 +34,8 @@ partial class GameForm
             TenantData.TBMODE_B_PIN2 => SetPin(address),
             _ => true,
         };
-        if (!isDone)
-            return;
-        FinishBuild(address, row);
-        // A hole has one sign board: the plan goes on.
-        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && row.Is_data_singBoard() && udat_.Is_fromCreateCourse())
-            LeaveBuilding();
+        if (isDone)
+            FinishBuild(address, row);
     }
 
     static void Pay(int cost) => apdat_.Sub_money(cost, UserData.RECORD_ID_TENANT_BUILD);
@@ -128,7 +124,9 @@ partial class GameForm
         TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
         if (count == 0)
         {
-            TellReason(LT(TenantData.TBMODE_HELPMSG_NOTSELECT));
+            var (from, to) = (TenantData.firstSelectAddress, address);
+            var isFromOutside = Course.Get_courseList_fromAddress(from[0], from[1]).IsEmpty() && !Course.Get_courseList_fromAddress(to[0], to[1]).IsEmpty();
+            TellReason(LT(isFromOutside ? TenantData.TBMODE_HELPMSG_FROMCOURSE : TenantData.TBMODE_HELPMSG_NOTSELECT));
             ShowSoftLabels(STATE_BUILD);
             return false;
         }
@@ -160,6 +158,8 @@ partial class GameForm
             TenantData.DestructRoadFirstSelect(address, layer);
             TenantData.ChangeTBMode(TenantData.TBMODE_D_ROAD2);
         }
+        else
+            TellReason(LT(TenantData.TBMODE_HELPMSG_NOTDESTRUCT));
         return true;
     }
 
@@ -205,14 +205,18 @@ partial class GameForm
             tile.Add_destructNaturePoint();
     }
 
+    /// <returns>False: there was nothing of that kind.</returns>
     bool RemoveMany(int[] address)
     {
         var first = TenantData.firstSelectAddress;
         var removed = apdat_.map_.Get_mapchip(first[0], first[1]).Get_mapchipDataId(TenantData.firstSelectLayer);
-        foreach (var hole in apdat_.courseList_)
-            hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] = hole.mapchipList_.Size();
         var count = TenantData.Destruct_road(address, true);
         TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
+        if (count == 0)
+        {
+            TellReason(LT(TenantData.TBMODE_HELPMSG_NOTDESTRUCT));
+            return false;
+        }
         TellResult(LT(TenantData.TBMODE_HELPMSG_DESTRUCT));
         Pay(count * TenantData.DESTRUCT_COST);
         apdat_.PlaySe(SoundRemoved);
@@ -344,7 +348,9 @@ partial class GameForm
         apdat_.PlaySe(SoundBuilt);
         SetLeftSoftLabel(AppData.SOFT_NONE);
         udat_.On_gameFlag(UserData.GAMEFLAG_CACHE_BUILDPIN);
-        ShowTile(FindPlaceForPin(address[0], address[1]));
+        // Under a hand that drags on to the pin, the view stays.
+        if (!IsDraggingCursor())
+            ShowPlaceForPin();
         return true;
     }
 

@@ -6,25 +6,23 @@ partial class GameForm
     static readonly object[] buildButton = [SYSTEMBUTTON_BUILD_BUTTON, 0];
     static readonly object rotateButton = 0, decideButton = 1;
 
-    /// <summary>The buttons lie at the edge, above the soft keys: whoever builds works in the middle.</summary>
     void DrawBuildState(Graphics g)
     {
-        const int Size = 46, Gap = 3;
         DrawBuildPanel(g);
-        var x = view_.GetGameWidth() - Size - Gap;
-        var y = VIEW_Y + VIEW_H - Math.Max(view_.GetSideSoftHeight(), BOTTOM_INFO_BAR) - Size - Gap;
-        DrawBuildButton(g, x, y, decideButton, GameView.KEYID_SELECT);
+        var (x, y) = (view_.GetGameWidth() / 2, view_.GetGameHeight() / 2 + 40);
         if (CanRotate())
-            DrawBuildButton(g, x, y - Size - Gap, rotateButton, GameView.KEYID_SOFT1);
+        {
+            DrawBuildButton(g, x - 49, y, rotateButton, GameView.KEYID_SOFT1);
+            DrawBuildButton(g, x + 12, y, decideButton, GameView.KEYID_SELECT);
+        }
+        else
+            DrawBuildButton(g, x - 18, y, decideButton, GameView.KEYID_SELECT);
         apdat_.Draw_helpMessage(g, -1, TenantData.tbmode_helpMsg, VIEW_H + VIEW_Y - BOTTOM_INFO_BAR, null);
     }
 
     void DrawBuildPanel(Graphics g)
     {
         var (isClub, category) = (IsInClubHouse(Camera.camera_address), TenantData.Get_buildTenantData()?.category_);
-        // Who lays out another hole doesn't change this one.
-        if (TenantData.tenantBuildMode is TenantData.TBMODE_B_PIN1 or TenantData.TBMODE_B_PIN2)
-            return;
         if (Course.Get_selectCourse() is { } hole && !isClub && category != 2)
             hole.Draw_buildEff(g);
         else if (isClub && category is null or 2)

@@ -91,8 +91,10 @@ partial class GameForm
     /// <summary>The cursor asks in every picture. It may not hide what the player has just done.</summary>
     void TellReason(string text)
     {
-        if (resultCnt_ == 0)
-            TenantData.SetHelpMsg(text);
+        if (resultCnt_ > 0)
+            return;
+        TenantData.SetHelpMsg(text);
+        Camera.camera_address.CopyTo(refusedAddress_, 0);
     }
 
     static bool IsInClubHouse(int[] address) => Map.Is_inClubHouse(address[0], address[1]);

@@ -26,25 +26,29 @@ partial class GameForm
         else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
             ShowTile((plan ?? apdat_.courseList_.Get(0)).PinAddress);
         var cursor = Camera.camera_address;
-        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && !Ch_buildAll(cursor[0], cursor[1], TenantData.tenantBuildMode, row, false))
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && !(CanStand(row, cursor) && IsOutOfTheWay(row, cursor)))
             ShowTile(FindFreeTile(row, cursor));
     }
 
-    /// <summary>The nearest tile where the facility can stand; off the map when there is none.</summary>
-    (int X, int Y) FindFreeTile(TenantData row, int[] from)
+    bool CanStand(TenantData row, int[] address) => Ch_buildAll(address[0], address[1], TenantData.tenantBuildMode, row, false);
+
+    /// <summary>A shop needs a way to its door, and leaves one to all others.</summary>
+    static bool IsOutOfTheWay(TenantData row, int[] address) => row.category_ != 2 || RouteSearch.GetInstance().IsRoomFor(
+        Array.ConvertAll(TenantData.SETMAPCHIP_ADDRESS[row.mapchipPattern_][TenantData.tenantBuildRotate],
+            cell => apdat_.map_.Get_mapchip(address[0] + cell[0], address[1] + cell[1])));
+
+    /// <summary>The nearest tile where the facility can stand, if possible out of the way; off the map when there is none.</summary>
+    (int X, int Y) FindFreeTile(TenantData row, int[] hand)
     {
-        var (best, nearest) = ((-1, -1), int.MaxValue);
-        foreach (var line in apdat_.mapchip_)
-        {
-            foreach (var tile in line)
-            {
-                var (x, y) = (tile.address_[0], tile.address_[1]);
-                var distance = (x - from[0]) * (x - from[0]) + (y - from[1]) * (y - from[1]);
-                if (distance < nearest && Ch_buildAll(x, y, TenantData.tenantBuildMode, row, false))
-                    (best, nearest) = ((x, y), distance);
-            }
-        }
-        return best;
+        var free = (from line in apdat_.mapchip_
+                    from tile in line
+                    let address = tile.address_
+                    where CanStand(row, address)
+                    let distance = (address[0] - hand[0]) * (address[0] - hand[0]) + (address[1] - hand[1]) * (address[1] - hand[1])
+                    orderby distance
+                    select address).ToArray();
+        var best = Array.Find(free, address => IsOutOfTheWay(row, address)) ?? free.FirstOrDefault([-1, -1]);
+        return (best[0], best[1]);
     }
 
     /// <summary>
@@ -57,11 +61,11 @@ partial class GameForm
         for (var side = 0; side < GameUtil.DIRECT.Length; side++)
         {
             var row = shared.Select(tile => tile.around_[side]).ToArray();
-            if (Array.TrueForAll(row, tile => tile != null && !shared.Contains(tile) && Ch_build(tile.address_[0], tile.address_[1], TenantData.TBMODE_B_ROAD1, false)))
-            {
-                var end = row.MinBy(tile => tile.address_[0] + tile.address_[1]).address_;
-                return (end[0], end[1]);
-            }
+            if (!Array.TrueForAll(row, tile => tile != null && !shared.Contains(tile) && Ch_build(tile.address_[0], tile.address_[1], TenantData.TBMODE_B_ROAD1, false)))
+                continue;
+            // What begins on a path stays outside the holes.
+            if (row.Where(tile => !tile.Is_publicRoad()).MinBy(tile => tile.address_[0] + tile.address_[1]) is { } end)
+                return (end.address_[0], end.address_[1]);
         }
         return (-1, -1);
     }
@@ -92,6 +96,8 @@ partial class GameForm
         }
         return best;
     }
+
+    void ShowPlaceForPin() => ShowTile(FindPlaceForPin(TenantData.firstSelectAddress[0], TenantData.firstSelectAddress[1]));
 
     /// <summary>Dry ground straight ahead or a tile beside, as near as possible to the length of a par 3, and rather not by the water.</summary>
     (int, int) FindPlaceForPin(int teeX, int teeY)

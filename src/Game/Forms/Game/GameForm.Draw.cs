@@ -62,9 +62,6 @@ partial class GameForm
             udat_.Draw_openTournamentInfo(g, x, 44, image);
     }
 
-    /// <summary>Updates between two steps of the confetti, which falls like snow: for each the whole map has to be drawn again.</summary>
-    const int ConfettiStep = 5;
-
     public void Draw_main(Graphics g)
     {
         if (udat_.Check_gameFlag(UserData.GAMEFLAG_MAP_ALLBLACK))

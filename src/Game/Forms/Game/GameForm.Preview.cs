@@ -30,7 +30,6 @@ partial class GameForm
             case TenantData.TBMODE_B_TENANT2:
                 Draw_buildSelectEffect(g, x, y);
                 DrawLit(g, row, cx, cy, false);
-                DrawDragCost(g, cx, cy);
                 row.Draw_buildArrow(g, cx, cy, TenantData.tenantBuildRotate);
                 DrawTileFrame(g, x, y);
                 break;
@@ -38,14 +37,15 @@ partial class GameForm
                 Draw_buildSelectEffect(g, x, y);
                 DrawTileFrame(g, x, y);
                 DrawLit(g, row, cx, cy, true);
-                if (mode == TenantData.TBMODE_B_ROAD2)
-                    DrawDragCost(g, cx, cy);
                 break;
             case TenantData.TBMODE_D_TENANT or TenantData.TBMODE_D_ROAD1 or TenantData.TBMODE_D_ROAD2:
                 apdat_.DrawSeb(g, cx, cy, apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_DESTRUCT_TILE, 0);
+                if (mode == TenantData.TBMODE_D_TENANT)
+                    DrawInFront(g, x, y);
                 apdat_.DrawSeb(g, cx, cy, apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_DESTRUCT_MARK, stateCnt_ % BlinkTime * 2 / BlinkTime);
                 break;
             case TenantData.TBMODE_M_TENANT1:
+                DrawInFront(g, x, y);
                 Draw_buildSelectEffect(g, x, y);
                 DrawTileFrame(g, x, y);
                 break;
@@ -53,6 +53,27 @@ partial class GameForm
                 DrawTeeOrPin(g, mode == TenantData.TBMODE_B_PIN1, x, y, cx, cy);
                 break;
         }
+    }
+
+    /// <summary>What stands on a tile, before all that hides it: this is what the tool takes.</summary>
+    static void DrawInFront(Graphics g, int x, int y)
+    {
+        var tile = apdat_.map_.Get_mapchip(x, y);
+        if (tile.tenant_ == null)
+            DrawTopPiece(g, tile);
+        else
+        {
+            foreach (var part in tile.tenant_.mapchips_)
+                DrawTopPiece(g, part);
+        }
+    }
+
+    static void DrawTopPiece(Graphics g, Mapchip tile)
+    {
+        if (tile.Get_mapchipData(Mapchip.DATALAYER_TOP) is not { } piece)
+            return;
+        var (x, y) = GetTilePlace(tile.address_[0], tile.address_[1]);
+        apdat_.resMapChip_.DrawSeb(g, x, y, piece.seb_, tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP));
     }
 
     static void DrawTileFrame(Graphics g, int x, int y)
@@ -113,24 +134,29 @@ partial class GameForm
     static int GetDragCost() => TenantData.Get_dragMapchipList(Camera.camera_address).Size()
         * (TenantData.tenantBuildMode == TenantData.TBMODE_D_ROAD2 ? TenantData.DESTRUCT_COST : TenantData.Get_buildTenantData().Get_buildCost());
 
-    void DrawDragCost(Graphics g, int cx, int cy)
+    /// <summary>Below the tile where the drag ends, and above the hand that points at it.</summary>
+    void DrawDragCost(Graphics g)
     {
+        var (mode, cursor) = (TenantData.tenantBuildMode, Camera.camera_address);
+        if (mode is not (TenantData.TBMODE_B_TENANT2 or TenantData.TBMODE_B_ROAD2 or TenantData.TBMODE_D_ROAD2) || !Map.Is_inMap(cursor[0], cursor[1]))
+            return;
+        var (cx, cy) = GetTilePlace(cursor[0], cursor[1]);
+        var (x, y) = (VIEW_X + (cx + AppData.STEP_X) * scale_ / 100, VIEW_Y + (cy + 31) * scale_ / 100);
         var (plate, cost) = (apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_BUILD_PRICE], GetDragCost());
-        g.DrawImage(plate, cx + AppData.STEP_X - plate.width_ / 2, cy + 31);
-        apdat_.Draw_money(g, cx + AppData.STEP_X, cy + 34, cost,
-            CanPay(cost) ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_CENTER, 0);
+        if (mode != TenantData.TBMODE_D_ROAD2)
+            g.DrawImage(plate, x - plate.width_ / 2, y);
+        apdat_.Draw_money(g, x, y + 3, cost, IsAffordable() ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_CENTER, 0);
     }
 
     void DrawTeeOrPin(Graphics g, bool isTee, int x, int y, int cx, int cy)
     {
-        // With the pin comes its ground, which would hide the frame and the end of the line.
+        DrawTileFrame(g, x, y);
+        if (!isTee)
+            DrawLineOfHole(g, x, y, cx, cy);
         if (IsLit())
             DrawEndOfHole(g, isTee, cx, cy);
         if (isTee)
             Draw_buildSelectEffect(g, x, y);
-        DrawTileFrame(g, x, y);
-        if (!isTee)
-            DrawLineOfHole(g, x, y, cx, cy);
     }
 
     /// <summary>From the new tee to the cursor, with par and yards.</summary>

@@ -15,6 +15,9 @@ partial class GameForm
     /// <summary>The small picture is worth its copy, and has all that there is to see: between two whole sizes it would be blurred.</summary>
     bool IsSightApart => Machine.Gpu.IsProcessor && udat_.IsFalling && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
 
+    /// <summary>Updates between two steps of the confetti. For each the whole map is drawn again, which takes a processor long.</summary>
+    static int ConfettiStep => Machine.Gpu.IsProcessor ? 5 : 1;
+
     void CreateSight()
     {
         if (Machine.Gpu.IsProcessor)
@@ -41,6 +44,8 @@ partial class GameForm
         if (state_ == STATE_BUILD && IsDraggingCursor())
             DrawScrollMarks(g);
         apdat_.camera.Draw_cursor(g);
+        if (state_ == STATE_BUILD)
+            DrawDragCost(g);
         if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
             SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
     }

@@ -122,7 +122,18 @@ partial class GameForm
     {
         (touch_pos[0], touch_pos[1]) = (sx, sy);
         Camera.ConvertScreenToAddress(touch_pos, touch_posAddress);
-        return touch_posAddress.AsSpan().SequenceEqual(Camera.camera_address);
+        var cursor = Camera.camera_address;
+        if (TenantData.tenantBuildMode is TenantData.TBMODE_D_TENANT or TenantData.TBMODE_M_TENANT1
+            && Camera.FindTileInSight(sx, sy, static tile => tile.Is_obstacleObj()) is { } seen)
+        {
+            // Whoever taps a roof means that house, and not what it hides.
+            var place = Map.MAPCHIP_SPOS[seen.address_[1]][seen.address_[0]];
+            (touch_pos[0], touch_pos[1]) = (place[0] + AppData.STEP_X, place[1] - AppData.STEP_Y);
+            seen.address_.CopyTo(touch_posAddress, 0);
+            if (seen.tenant_ != null && seen.tenant_ == apdat_.map_.Get_mapchip(cursor[0], cursor[1])?.tenant_)
+                return true;
+        }
+        return touch_posAddress.AsSpan().SequenceEqual(cursor);
     }
 
     void TouchObject(Camera camera, int sx, int sy)
@@ -167,6 +178,9 @@ partial class GameForm
             touchCameraSpeed_.Set(ToMapPixels(e.dx) - last[0], 0, ToMapPixels(e.dy) - last[1]);
             touchCameraDecimal_.Set(0, 0, 0);
         }
+        // The press has set a tee, and was no drag.
+        else if (buildLock_ && TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN2)
+            ShowPlaceForPin();
     }
 
     /// <returns>True: the tap confirms what it hit.</returns>

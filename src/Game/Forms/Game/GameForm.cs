@@ -50,6 +50,9 @@ public partial class GameForm : MyFormBase
 
     public int frame_;
 
+    /// <summary>Counts down in each tick. Nothing sets it.</summary>
+    public int manyAppearHumanCnt;
+
     /// <summary>What runs, for the report of an error: 1 = an update, 2 = the drawing, -1 = neither.</summary>
     public int errFunc_ = -1, errLine_;
 

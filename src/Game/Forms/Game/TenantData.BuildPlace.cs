@@ -99,9 +99,7 @@ partial class TenantData
         var (start, tiles, map) = (firstSelectAddress, buildRoadMapchipList, apdat_.map_);
         tiles.RemoveAllElements();
         work_courseList10.RemoveAllElements();
-        // A path leads on into the hole where it ends.
-        var inside = map.Get_mapchip(start[0], start[1])?.Is_publicRoad() == true ? end : start;
-        Set_courseList_fromAddress(ref work_courseList10, inside[0], inside[1]);
+        Set_courseList_fromAddress(ref work_courseList10, start[0], start[1]);
         for (var y = Math.Min(start[1], end[1]); y <= Math.Max(start[1], end[1]); y++)
         {
             for (var x = Math.Min(start[0], end[0]); x <= Math.Max(start[0], end[0]); x++)

@@ -81,7 +81,7 @@ partial class TenantData
                 $"{kind.Get_name(true)}\t<pic=goo2>{UserData.RESEARCHP_NAME[UserData.RESEARCHP_NATURE]}", null);
     }
 
-    /// <summary>Marks what a drag will remove, with its price.</summary>
+    /// <summary>Marks what a drag will remove.</summary>
     public static void Draw_destructArea(Graphics g, int[] address_end)
     {
         var tiles = Get_dragMapchipList(address_end, TBMODE_D_ROAD2, -1);
@@ -91,14 +91,7 @@ partial class TenantData
             Draw_buildRoad(g, RD_CPOS[0], RD_CPOS[1]);
         }
         apdat_.frmGame_.Draw_buildSelectEffect(g, address_end[0], address_end[1]);
-        if (!Map.Is_inMap(address_end[0], address_end[1]))
-            return;
-        RD_AREACOST = tiles.Size() * DESTRUCT_COST;
-        var piece = GetPieceToRemove();
-        var isTree = piece != -1 && apdat_.mapchipData_[piece].Get_tenantData()?.IsSpProc(SPPROCTYPE_EQUIP_TREE) == true;
-        var isTooMuch = isTree && udat_.CheckPay_costType_value(UserData.COSTTYPE_MONEY, RD_AREACOST, false, false, 0) == 0;
-        Camera.ConvertScreenToCamera(Map.MAPCHIP_SPOS[address_end[1]][address_end[0]], RD_CPOS);
-        apdat_.Draw_money(g, RD_CPOS[0] + AppData.STEP_X, RD_CPOS[1] + 34, RD_AREACOST,
-            isTooMuch ? AppData.RESCOMNUMBER_SEB_NUMBER06 : AppData.RESCOMNUMBER_SEB_NUMBER03, Graphics.ANCHOR_CENTER, 0);
+        if (Map.Is_inMap(address_end[0], address_end[1]))
+            RD_AREACOST = tiles.Size() * DESTRUCT_COST;
     }
 }

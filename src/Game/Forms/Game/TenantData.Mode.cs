@@ -17,6 +17,7 @@ partial class TenantData
     public const string TBMODE_HELPMSG_NOTSELECT_CLUBHOUSE = "<0>はクラブハウス内に建設することができません";
     public const string TBMODE_HELPMSG_NOTSELECT_ELSEAREA = "そのエリアは撤去できません";
     public const string TBMODE_HELPMSG_NOTDESTRUCT = "それは撤去できません";
+    public const string TBMODE_HELPMSG_FROMCOURSE = "コースの中から始めてください";
 
     /// <summary>Ticks for which a message shows in place of the question.</summary>
     const int MessageTime = 20;
@@ -37,8 +38,7 @@ partial class TenantData
     public static void SetHelpMsgInit()
     {
         tbmode_helpMsgCnt = 0;
-        var mode = tenantBuildMode == TBMODE_B_TENANT && Get_buildTenantData()?.IsLaidInRows == true ? TBMODE_B_ROAD1 : tenantBuildMode;
-        tbmode_helpMsg = Language.LT(TBMODE_HELPMSGS[mode]);
+        tbmode_helpMsg = Language.LT(TBMODE_HELPMSGS[tenantBuildMode]);
         if (tenantBuildMode != TBMODE_D_ROAD2 || FindKindToRemove() is not { } kind)
             return;
         const string Place = "<0>";

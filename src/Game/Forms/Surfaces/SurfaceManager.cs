@@ -59,7 +59,7 @@ public partial class SurfaceManager : SurfaceManagerBase
         var (app, canvas) = (IApplication.GetCurrentApp(), Canvas.GetInstance());
         var strip = AdMobView.GetStripHeight(app.GetWidth(), app.GetHeight());
         var (width, height) = (canvas.GetWidth2(), canvas.GetHeight2() - strip);
-        var old = (view_.width_, view_.height_, gpad_.width_, gpad_.height_);
+        var (oldView, oldPad) = ((view_.width_, view_.height_), (gpad_.width_, gpad_.height_));
         gpad_.SetScaleRatio(GamePad.GetRatio());
         view_.SetScaleRatio(app.GetScaleRatio(false));
 
@@ -90,16 +90,16 @@ public partial class SurfaceManager : SurfaceManagerBase
         gpad_.SetLocation(0, 0);
         gban_.SetSize(width, strip);
         gban_.SetLocation(0, height);
-        DropOutdated(old);
+        DropOutdated(view_, oldView);
+        DropOutdated(gpad_, oldPad);
     }
 
     /// <summary>What belongs to the old size.</summary>
-    static void DropOutdated((int, int, int, int) old)
+    static void DropOutdated(SurfaceBase surface, (int, int) old)
     {
-        if (old == (view_.width_, view_.height_, gpad_.width_, gpad_.height_))
+        if (old == (surface.width_, surface.height_))
             return;
-        TouchEffectManager.GetInstance().RemoveSurface(view_);
-        TouchEffectManager.GetInstance().RemoveSurface(gpad_);
+        TouchEffectManager.GetInstance().RemoveSurface(surface);
         AppData.GetInstance().frmGame_?.Set_allDraw(2);
     }
 
