@@ -42,13 +42,8 @@ partial class Course
         if (course.mapchipList_.IsEmpty())
             return;
         var (stepX, stepY) = ((int)(scale * 4) / 2, (int)scale);
-        var (left, top, right, bottom) = (int.MaxValue, int.MaxValue, int.MinValue, int.MinValue);
-        foreach (var tile in course.mapchipList_)
-        {
-            var (x, y) = Place(tile.address_[0], tile.address_[1]);
-            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
-        }
-        (ox, oy) = (ox + (right + left) / -2, oy + (bottom + top) / -2);
+        var (middleX, middleY) = course.GetMiddle(stepX, stepY);
+        (ox, oy) = (ox - middleX, oy - middleY);
         foreach (var tile in course.mapchipList_)
         {
             if (GetMiniMapFrame(tile) is not -1 and var frame)
@@ -57,11 +52,9 @@ partial class Course
         DrawMark(course.SignBoardAddress, 0);
         DrawMark(course.PinAddress, 1);
 
-        (int X, int Y) Place(int x, int y) => (stepX * (x + y), stepY * (x - y));
-
         void DrawAt(int x, int y, int seb, int frame)
         {
-            var place = Place(x, y);
+            var place = PlaceFromAbove(x, y, stepX, stepY);
             if (seb == AppData.RESGOLFCOM_SEB_MINIMAP_TILE && stepY > 1)
                 DrawLargeTile(frame, ox + place.X, oy + place.Y);
             else
@@ -80,6 +73,27 @@ partial class Course
             if (Map.Is_inMap(address.X, address.Y))
                 DrawAt(address.X, address.Y, AppData.RESGOLFCOM_SEB_MINIMAP_MARK, frame);
         }
+    }
+
+    static (int X, int Y) PlaceFromAbove(int x, int y, int stepX, int stepY) => (stepX * (x + y), stepY * (x - y));
+
+    (int X, int Y) GetMiddle(int stepX, int stepY)
+    {
+        var (left, top, right, bottom) = (int.MaxValue, int.MaxValue, int.MinValue, int.MinValue);
+        foreach (var tile in mapchipList_)
+        {
+            var (x, y) = PlaceFromAbove(tile.address_[0], tile.address_[1], stepX, stepY);
+            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
+        }
+        return ((right + left) / 2, (bottom + top) / 2);
+    }
+
+    /// <summary>Where the pin is on the small map of scale 1, from its middle.</summary>
+    public (int X, int Y) Get_miniMapPin()
+    {
+        const int StepX = 2, StepY = 1;
+        var (pin, middle) = (PlaceFromAbove(PinAddress.X, PinAddress.Y, StepX, StepY), GetMiddle(StepX, StepY));
+        return (pin.X - middle.X, pin.Y - middle.Y);
     }
 
     /// <summary>Of the ground, whatever stands on it.</summary>

@@ -61,6 +61,9 @@ partial class UserData
         RouteSearch.GetInstance().Set_tenantRoute();
         var isOk = JudgeLayout(course, addressX, addressY);
         map.Proc_updateMapchip(true);
+        // The shape is not the last word while it lies on another hole.
+        if (isOk && course.Check_gameFlag(Course.GAMEFLAG_OVERLAP))
+            apdat_.ExecEvent(AppData.EVENT_CREATECOURSE_COMMENT02, null, null);
         apdat_.frmGame_.Set_allDraw(2);
         return isOk;
     }

@@ -71,7 +71,7 @@ partial class UserData
     public void Proc_checkExtendAble()
     {
         if (!Check_eventFlg(EVENTFLG_EXTEND) && apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COURSECREATE4)
-            && Course.Get_availableCourseNum() >= HolesForMoreLand && !IsExtendOnItsWay())
+            && Course.Get_availableCourseNum() >= HolesForMoreLand && !IsExtendOnItsWay() && !Is_compeNow())
             apdat_.ExecEvent(AppData.EVENT_INIT_COURSECREATE4, null, null);
     }
 
@@ -79,11 +79,8 @@ partial class UserData
     {
         foreach (var delayed in apdat_.delayEvents_)
         {
-            foreach (var command in delayed.exeScript_)
-            {
-                if (command is [EventData.SCR_BONUSGET_FROM_ASSOCIATION, SubForm.ANIME_GETOBJEVENT_PRIZETYPE_EXTEND, ..])
-                    return true;
-            }
+            if (EventData.OffersLand(delayed.exeScript_))
+                return true;
         }
         return false;
     }

@@ -129,6 +129,9 @@ partial class AppData
         {
             if (eventData_[id] is not { } row || CheckAlreadyEvent(id) || !CheckTermScript(row.termsScript_))
                 continue;
+            // During a competition nobody could buy it.
+            if (udat_.Is_compeNow() && EventData.OffersLand(row.execsScript_))
+                continue;
             ExecEvent(id, null, null);
             return true;
         }

@@ -102,21 +102,47 @@ public sealed class BuildTest : IDisposable
         Assert.Equal(Mapchip.STATE_MAPCHIPOBJ, Hub.map_.Get_mapchip(19, 23).state_);
     }
 
+    static bool IsPath(int x) => Hub.map_.Get_mapchip(x, 27).Get_mapchipData(Mapchip.DATALAYER_ROAD) == TenantData.data_publicRoad.Get_buildBaseMapchipData();
+
     [Fact]
-    public void A_path_leads_on_from_another_one_into_a_hole()
+    public void A_path_that_begins_on_another_one_is_laid_up_to_the_next_hole()
     {
-        const int Length = 3;
-        var hole = Hub.courseList_.Get(0);
-        var path = TenantData.data_publicRoad;
-        bool IsHole(int x, int y) => hole.Is_inCourseAdress(x, y);
-        var (x, y) = (from row in Hub.mapchip_ from tile in row
-                      let place = (X: tile.address_[0], Y: tile.address_[1])
-                      where tile.Is_publicRoad() && Enumerable.Range(1, Length).All(i => IsHole(place.X, place.Y + i))
-                      select place).First();
-        Take(TenantData.TBMODE_B_ROAD1, path.id_, x, y);
+        Lay(TenantData.data_publicRoad, 32, 27, 32, 27);
+        Lay(TenantData.data_publicRoad, 32, 27, 29, 27);
+        Assert.Equal((false, true, true), (IsPath(29), IsPath(30), IsPath(31)));
+        Assert.Equal(10000 - 3 * 15, Money);
+    }
+
+    [Fact]
+    public void Ground_that_a_path_would_hide_is_neither_laid_nor_paid()
+    {
+        // From the path around the free field onto its grass.
+        Lay(TenantData.Get_baseGreenData(), 22, 17, 22, 17);
+        Assert.Equal((10000, TenantData.TBMODE_HELPMSG_NOTSELECT), (Money, TenantData.tbmode_helpMsg));
+        Assert.False(Hub.map_.Get_mapchip(22, 17).Is_green());
+    }
+
+    [Fact]
+    public void The_pin_stands_where_the_drag_from_the_tee_ends()
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        Take(TenantData.TBMODE_B_PIN1, -1, 20, 20);
+        var (tee, pin) = (ResortStage.GetTilePlace(20, 20), ResortStage.GetTilePlace(20, 23));
+        Hold(tee.X, tee.Y, true);
+        Hold((tee.X + pin.X) / 2, (tee.Y + pin.Y) / 2, true);
+        Hold(pin.X, pin.Y, true);
+        Hold(pin.X, pin.Y, false);
         Confirm();
-        Point(x, y + Length);
-        Assert.NotEmpty(TenantData.Get_dragMapchipList(Camera.camera_address));
+        resort.Game.ToResort();
+        var plan = Course.Get_createCourse();
+        Assert.Equal(((20, 20), (20, 23)), (plan.StartAddress, plan.PinAddress));
+
+        void Hold(float x, float y, bool isDown)
+        {
+            Machine.Input.MoveMouse(x, resort.Game.Window.Height - y);
+            Machine.Input.SetButton(0, isDown);
+            resort.Game.Frames(3);
+        }
     }
 
     [Fact]
@@ -214,8 +240,6 @@ public sealed class BuildTest : IDisposable
     public void The_player_is_only_warned_of_a_hole_that_his_removal_has_opened()
     {
         var hole = Hub.courseList_.Get(0);
-        // So it is when a hole has never changed since it was laid out.
-        hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] = 0;
         Take(TenantData.TBMODE_B_TENANT, Oak, 18, 22);
         Confirm();
         Confirm();

@@ -134,6 +134,19 @@ public sealed class MapTouchTest : IDisposable
             Game.Frames(3);
             Assert.Equal(shop, View.cursorTenant_);
         }
+
+        // The same roof is meant when something is to be removed: the first tap goes there, the next one takes it away.
+        TenantData.tenantBuildId = TenantData.DESTRUCT_TENANTID;
+        TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
+        Screen.ChangeState(GameForm.STATE_BUILD);
+        Screen.Set_cameraPosition(corner[0] + 150, corner[1]);
+        Game.Frames(2);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            var (tileX, tileY) = ResortStage.GetTilePlace(x, y);
+            Game.Tap(Device.Mouse, tileX, tileY - 3 * 30).Frames(20);
+        }
+        Assert.Equal((false, true), (ResortStage.Player.tenantList_.Contains(front), ResortStage.Player.tenantList_.Contains(behind)));
     }
 
     [Fact]

@@ -19,6 +19,8 @@ partial class GameForm
             ShowTile(FindPlaceForPath());
         else if (row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY) && plan != null)
             ShowTile(GetFirstStep(plan));
+        else if (row.IsSpProc(TenantData.SPPROCTYPE_GREEN) && plan != null)
+            ShowTile(plan.PinAddress);
         else if (row.Is_data_singBoard() && plan != null)
             ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))

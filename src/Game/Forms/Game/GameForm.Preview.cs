@@ -5,7 +5,7 @@ partial class GameForm
 {
     const int BlinkTime = 20;
 
-    static readonly int CourseLineColor = Graphics.GetColorOfRGB(255, 255, 0);
+    static readonly int CourseLineColor = Graphics.GetColorOfRGB(255, 255, 0), GolfLineColor = Graphics.GetColorOfRGB(250, 252, 240);
 
     /// <summary>The preview is in the visible half of its blinking, or the player has just turned it.</summary>
     bool IsLit() => stateCnt_ % BlinkTime < BlinkTime / 2 || blinkCnt_ > 0;
@@ -14,6 +14,8 @@ partial class GameForm
     {
         var (row, mode) = (TenantData.Get_buildTenantData(), TenantData.tenantBuildMode);
         var (x, y) = (Camera.camera_address[0], Camera.camera_address[1]);
+        if (row == null ? mode != TenantData.TBMODE_M_TENANT1 : row.category_ != 2)
+            DrawGolfLine(g);
         if (mode is TenantData.TBMODE_B_TENANT2 or TenantData.TBMODE_B_ROAD2)
             MarkDragArea(g);
         else if (mode == TenantData.TBMODE_D_ROAD2 && Map.Is_inMap(x, y))
@@ -74,6 +76,21 @@ partial class GameForm
             return;
         var (x, y) = GetTilePlace(tile.address_[0], tile.address_[1]);
         apdat_.resMapChip_.DrawSeb(g, x, y, piece.seb_, tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP));
+    }
+
+    /// <summary>Where the golf ground begins: the meadow on both sides looks the same.</summary>
+    static void DrawGolfLine(Graphics g)
+    {
+        var (width, first) = (apdat_.mapchip_[0].Length, Array.FindIndex(apdat_.mapchip_, static line => Map.Is_inGolfCourse(0, line[0].address_[1])));
+        if (first < 1)
+            return;
+        // Dashes of half a tile.
+        for (var x = 0; x < width; x++)
+        {
+            var (cx, cy) = GetTilePlace(x, first);
+            if (AppData.IsInGameView(cx, cy, AppData.SIZE_W, AppData.SIZE_H))
+                g.DrawLine(cx + 7, cy + 18, cx + 21, cy + 25, 2, GolfLineColor);
+        }
     }
 
     static void DrawTileFrame(Graphics g, int x, int y)

@@ -36,7 +36,9 @@ partial class SubForm
         g.FillRect(17, 23, 92, 56, captionColor);
         g.FillRect(18, 24, 90, 43, planBackColor);
         g.ClipRect(18, 24, 90, 43, true);
-        Course.Draw_courseMiniMap(g, 63, 45, 0, course, 1);
+        // Of a plan that is larger than its place, the part with the pin shows.
+        var (x, y) = course.Get_miniMapPin();
+        Course.Draw_courseMiniMap(g, 63 - x + Math.Clamp(x, -35, 35), 45 - y + Math.Clamp(y, -10, 15), 0, course, 1);
         g.PopClip();
         DrawPlanValue(g, LT("ﾊﾟｰ："), course, Course.PARAMI_PERVALUE, 21);
         DrawPlanValue(g, LT("ﾔｰﾄﾞ："), course, Course.PARAMI_YARDVALUE, 60);
