@@ -60,6 +60,7 @@ partial class GameForm
         // Blinking starts with the visible half.
         if (blinkCnt_ > 0 && --blinkCnt_ == 0)
             stateCnt_ = 0;
+        ShowPlaceForPin();
         var cursor = Camera.camera_address;
         if (!cursor.AsSpan().SequenceEqual(resultAddress_))
             resultAddress_[0] = -1;

@@ -348,9 +348,7 @@ partial class GameForm
         apdat_.PlaySe(SoundBuilt);
         SetLeftSoftLabel(AppData.SOFT_NONE);
         udat_.On_gameFlag(UserData.GAMEFLAG_CACHE_BUILDPIN);
-        // Under a hand that drags on to the pin, the view stays.
-        if (!IsDraggingCursor())
-            ShowPlaceForPin();
+        isPinExpected_ = true;
         return true;
     }
 

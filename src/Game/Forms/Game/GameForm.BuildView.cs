@@ -99,7 +99,19 @@ partial class GameForm
         return best;
     }
 
-    void ShowPlaceForPin() => ShowTile(FindPlaceForPin(TenantData.firstSelectAddress[0], TenantData.firstSelectAddress[1]));
+    /// <summary>A tee has been set, and the player has not seen yet where its pin could stand.</summary>
+    bool isPinExpected_;
+
+    /// <summary>Not under a hand that drags on from the tee: it chooses by itself.</summary>
+    void ShowPlaceForPin()
+    {
+        if (!isPinExpected_ || IsDraggingCursor())
+            return;
+        isPinExpected_ = false;
+        var tee = TenantData.firstSelectAddress;
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN2 && Camera.camera_address.AsSpan().SequenceEqual(tee))
+            ShowTile(FindPlaceForPin(tee[0], tee[1]));
+    }
 
     /// <summary>Dry ground straight ahead or a tile beside, as near as possible to the length of a par 3, and rather not by the water.</summary>
     (int, int) FindPlaceForPin(int teeX, int teeY)

@@ -178,9 +178,6 @@ partial class GameForm
             touchCameraSpeed_.Set(ToMapPixels(e.dx) - last[0], 0, ToMapPixels(e.dy) - last[1]);
             touchCameraDecimal_.Set(0, 0, 0);
         }
-        // The press has set a tee, and was no drag.
-        else if (buildLock_ && TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN2)
-            ShowPlaceForPin();
     }
 
     /// <returns>True: the tap confirms what it hit.</returns>
