@@ -137,13 +137,14 @@ public sealed class GrowthTest : IDisposable
             Run(5);
             Assert.Equal(TutorialData.STATE_DISP, second.paramI_[TutorialData.PARAMI_STATE]);
 
-            // An earlier one covers it, and its deed is done meanwhile: it does not come back.
+            // An earlier one covers it. Afterwards it goes on where it was.
+            Run(20);
             first.NewGame();
             stage.Hub.eventNum_[Done] = 0;
             Run(30);
-            (stage.Hub.eventNum_[Done], stage.Hub.eventNum_[Next]) = (1, 1);
+            stage.Hub.eventNum_[Done] = 1;
             Run(1 + 40);
-            Assert.False(TutorialData.IsExist_tutorial());
+            Assert.Equal((24, 21), (TutorialData.Get_tutorialHeight(), second.paramI_[TutorialData.PARAMI_STATECNT]));
         }
         finally
         {

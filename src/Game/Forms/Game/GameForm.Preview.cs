@@ -160,9 +160,12 @@ partial class GameForm
         var (cx, cy) = GetTilePlace(cursor[0], cursor[1]);
         var (x, y) = (VIEW_X + (cx + AppData.STEP_X) * scale_ / 100, VIEW_Y + (cy + 31) * scale_ / 100);
         var (plate, cost) = (apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_BUILD_PRICE], GetDragCost());
-        if (mode != TenantData.TBMODE_D_ROAD2)
+        var isRemoval = mode == TenantData.TBMODE_D_ROAD2;
+        if (!isRemoval)
             g.DrawImage(plate, x - plate.width_ / 2, y);
-        apdat_.Draw_money(g, x, y + 3, cost, IsAffordable() ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_CENTER, 0);
+        // Only trees have to wait for money.
+        var isTooMuch = !CanPay(cost) && (!isRemoval || IsTreeSelected());
+        apdat_.Draw_money(g, x, y + 3, cost, isTooMuch ? AppData.RESCOMNUMBER_SEB_NUMBER06 : AppData.RESCOMNUMBER_SEB_NUMBER03, Graphics.ANCHOR_CENTER, 0);
     }
 
     void DrawTeeOrPin(Graphics g, bool isTee, int x, int y, int cx, int cy)
