@@ -57,7 +57,7 @@ partial class GameForm
         }
     }
 
-    /// <summary>What stands on a tile, before all that hides it: this is what the tool takes.</summary>
+    /// <summary>What stands on a tile, in front of all that hides it: this is what the tool takes.</summary>
     static void DrawInFront(Graphics g, int x, int y)
     {
         var tile = apdat_.map_.Get_mapchip(x, y);
