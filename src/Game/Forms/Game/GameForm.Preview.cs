@@ -57,7 +57,7 @@ partial class GameForm
         }
     }
 
-    /// <summary>What stands on a tile, in front of all that hides it: this is what the tool takes.</summary>
+    /// <summary>What stands on a tile, in front of all that hides it: this is what the tool is about.</summary>
     static void DrawInFront(Graphics g, int x, int y)
     {
         var tile = apdat_.map_.Get_mapchip(x, y);
@@ -110,8 +110,12 @@ partial class GameForm
         var (isTee, isPin, rotate) = (Is_tenantMove_startPos(), Is_tenantMove_pin(), TenantData.tenantBuildRotate);
         foreach (var cell in TenantData.SETMAPCHIP_ADDRESS[row.mapchipPattern_][rotate])
         {
-            if (Map.Is_inMap(x + cell[0], y + cell[1]))
-                DrawTileFrame(g, x + cell[0], y + cell[1]);
+            if (!Map.Is_inMap(x + cell[0], y + cell[1]))
+                continue;
+            // Between two blinks, what is in the way.
+            if (!IsLit())
+                DrawInFront(g, x + cell[0], y + cell[1]);
+            DrawTileFrame(g, x + cell[0], y + cell[1]);
         }
         if (!isTee && !isPin && !row.Is_data_singBoard())
             Draw_buildAroundBonusRect(g, Camera.camera_address, row, rotate);
