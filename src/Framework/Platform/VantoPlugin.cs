@@ -11,7 +11,6 @@ public static partial class VantoPlugin
     static IApplication app_;
     static JavaClassRef Config_, Utility, VERSION;
 
-
     public static void Init(int language, bool log)
     {
         app_ = IApplication.GetCurrentApp();
@@ -22,6 +21,7 @@ public static partial class VantoPlugin
             VERSION = JavaClassRef.Open("android.os.Build$VERSION");
         }
         JavaPlugin.Init();
+        AdMobPlugin.Init();
         UiThread.Run(() =>
         {
             if (Config.IsAndroidApp)

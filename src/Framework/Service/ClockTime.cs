@@ -9,6 +9,9 @@ public static class ClockTime
     /// <summary>Seconds between tries to ask the server; the last one goes on for ever.</summary>
     static readonly int[] waits = [5, 15, 30, 60];
 
+    /// <summary>The year 9000. Calendars end with the year 9999, and everything asks them for the time.</summary>
+    const long LastTime = 221_845_392_000_000;
+
     static bool isSetTime_;
     /// <summary>The server can tell the time.</summary>
     static bool isServerConnection_ = true;
@@ -27,6 +30,8 @@ public static class ClockTime
     /// <param name="precision">Milliseconds; for a platform that keeps the time itself.</param>
     public static void SetTime(long time, int precision)
     {
+        if (time is < 0 or > LastTime)
+            throw new IOException("The server's time makes no sense.");
         if (!VantoPlugin.SetClockTime(time, precision))
             counter_ = new(time);
         isSetTime_ = true;

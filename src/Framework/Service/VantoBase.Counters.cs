@@ -12,13 +12,7 @@ partial class VantoBase
     public void AccessCounter(int type, string name, int up, bool save)
     {
         lock (counterLock_)
-        {
-            var counters = type == ACCESSCOUNT_USER ? userCounter_ : accessCounter_;
-            var counter = counters.Find(counter => counter.name_ == name);
-            if (counter == null)
-                counters.Add(counter = new() { name_ = name });
-            counter.value_ += up;
-        }
+            Count(type == ACCESSCOUNT_USER ? userCounter_ : accessCounter_, name, up);
         if (!save)
             return;
         try
@@ -29,6 +23,14 @@ partial class VantoBase
         {
             Log.Info("Counters", e);
         }
+    }
+
+    static void Count(List<AccessCount> counters, string name, long up)
+    {
+        var counter = counters.Find(counter => counter.name_ == name);
+        if (counter == null)
+            counters.Add(counter = new() { name_ = name });
+        counter.value_ += up;
     }
 
     void SetCounters(List<AccessCount> common, List<AccessCount> user)
@@ -45,20 +47,29 @@ partial class VantoBase
         SendCounters(userCounter_, "user_counter.php", "");
     }
 
-    /// <summary>Only what has arrived is taken off: counts made meanwhile stay, and after a failure all do.</summary>
+    /// <summary>Takes the counts out first: another thread may be sending as well. What doesn't arrive comes back.</summary>
     void SendCounters(List<AccessCount> counters, string script, string fields)
     {
         List<AccessCount> sent;
         lock (counterLock_)
-            sent = counters.ConvertAll(counter => new AccessCount { name_ = counter.name_, value_ = counter.value_ });
+        {
+            sent = [.. counters];
+            counters.Clear();
+        }
         if (sent.Count == 0)
             return;
-        HttpConnect(MakeUrl(script + MakeQuery("values", string.Join(',', sent)) + fields), null, true);
-        lock (counterLock_)
+        try
         {
-            foreach (var told in sent)
-                counters.Find(counter => counter.name_ == told.name_).value_ -= told.value_;
-            counters.RemoveAll(counter => counter.value_ == 0);
+            HttpConnect(MakeUrl(script + MakeQuery("values", string.Join(',', sent)) + fields), null, true);
+        }
+        catch
+        {
+            lock (counterLock_)
+            {
+                foreach (var counter in sent)
+                    Count(counters, counter.name_, counter.value_);
+            }
+            throw;
         }
         Save();
     }

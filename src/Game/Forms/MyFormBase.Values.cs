@@ -94,13 +94,15 @@ partial class MyFormBase
         return true;
     }
 
+    /// <summary>The shop calls this on whatever screen is on top, also on one that has not begun.</summary>
     /// <param name="value">-1: a window, else the full screen.</param>
-    void SetOrientation(int value)
+    static void SetOrientation(int value)
     {
+        var app = IApplication.GetCurrentApp();
         apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] = value;
-        app_.SetOrientation(value == -1 ? -1 : app_.GetOrientation());
-        formMan_.DrawAllForms();
-        canvas_.GetSurfaceManager().CheckScreenRotation(true);
+        app.SetOrientation(value == -1 ? -1 : app.GetOrientation());
+        FormManager.GetInstance().DrawAllForms();
+        Canvas.GetInstance().GetSurfaceManager().CheckScreenRotation(true);
     }
 
     static void TellUnknownValue(string method, int type)

@@ -13,10 +13,10 @@ public class Friend
     public const int STATE_FRIEND = 3;
 
     /// <summary>Ends the names of players, as the text entry marks them.</summary>
-    const string NameMark = "\b";
+    const char NameMark = '\b';
 
     public string friendId_ = "";
-    public string name_ = NameMark;
+    public string name_ = "\b";
     public int state_ = STATE_APPLY;
 
     /// <summary>Minutes that he has played in all.</summary>
@@ -35,7 +35,7 @@ public class Friend
         if (fields.Length > 1)
             name_ = MakeName(URLDecoder.Decode(fields[1], "UTF-8"));
         state_ = GetNumber(fields, 2, STATE_APPLY);
-        minute_ = GetNumber(fields, 3, 0);
+        minute_ = Math.Max(0, GetNumber(fields, 3, 0));
         updated_ = GetNumber(fields, 4, 0);
     }
 

@@ -69,6 +69,7 @@ partial class VantoService
             return;
         try
         {
+            friend_.CgiRegistFriend(friend_.GetFriendName(), friend_.friSave_.ints[FriendData.FRISAVEI_MINUTE_MY]);
             friend_.RefreshFriendList();
         }
         catch (Exception e)

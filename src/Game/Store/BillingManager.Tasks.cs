@@ -48,6 +48,8 @@ partial class BillingManager
     /// <returns>Whether there are other tasks than before.</returns>
     public bool RegistApplyTask(bool notice)
     {
+        // In this order: the main thread comes here with the first lock, and must not wait for a worker that has only the second.
+        lock (UpdateApplyTask_lock)
         lock (RegistApplyTask_lock)
         {
             var count = applyTaskList_.Count;

@@ -39,7 +39,7 @@ public class MyBilling : BillingManager
     }
 
     public override bool CheckPlayingGame() =>
-        base.CheckPlayingGame() || fm_.GetForm(0) is { } bottom && bottom.IsAlive() && bottom.id_ is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE);
+        base.CheckPlayingGame() || fm_.GetFormsNum() > 0 && fm_.GetForm(0) is { } bottom && bottom.IsAlive() && bottom.id_ is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE);
 
     public override bool ExecuteApplyTask(ApplyTask task)
     {
@@ -64,9 +64,26 @@ public class MyBilling : BillingManager
         base.Provisioning(task);
     }
 
+    /// <summary>At the start: whoever has paid for it sees no adverts. Where there are none, nobody looks into the shop.</summary>
+    public static void HideBoughtOff()
+    {
+        if (!Config.ADMOB_ENABLE)
+            return;
+        try
+        {
+            VantoService.Open();
+            Config.ADMOB_ENABLE = !GetInstance().GetItem(ITEM_AD_OFF).provision_;
+        }
+        catch (IOException e)
+        {
+            Log.Error(e);
+        }
+    }
+
     /// <summary>Without adverts there is room for a screen that turns.</summary>
     static void FreeScreen(bool notice)
     {
+        Config.ADMOB_ENABLE = false;
         var top = fm_.GetTopForm();
         SetOrientation(top, -1);
         if (!notice)
@@ -91,6 +108,7 @@ public class MyBilling : BillingManager
             // The screen stays as the player holds it.
             var (canvas, orientation) = (Canvas.GetInstance(), app_.GetOrientation());
             SetOrientation(fm_.GetTopForm(), canvas.GetWidth() > canvas.GetHeight() ? (orientation + 1) % 4 : orientation);
+            Config.ADMOB_ENABLE = MyConfig.ADMOB_ENABLE;
         }
         base.Cancel(task);
     }

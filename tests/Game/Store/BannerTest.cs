@@ -53,6 +53,13 @@ public sealed class BannerTest : IDisposable
         Assert.Equal(SubForm.TYPE_EVENT_MESSAGE, Assert.IsType<SubForm>(GameStage.Forms.GetTopForm()).type_);
         Assert.True(MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF).CheckProvision(false));
         Assert.Empty(MyBilling.GetInstance().applyTaskList_);
+        Assert.False(Config.ADMOB_ENABLE);
+
+        // The next start, with adverts in its settings.
+        Config.ADMOB_ENABLE = true;
+        GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmBoot_, false);
+        game.ToTitle();
+        Assert.False(Config.ADMOB_ENABLE);
     }
 
     static bool IsOnTop(int type) => GameStage.Forms.GetTopForm() is BillingForm form && form.type_ == type;

@@ -3,15 +3,18 @@ using vanto.nexa.io;
 namespace vanto.nexa.ui;
 
 /// <summary>
-/// What a desktop with game controllers would need beyond the canvas. No controller is attached here, so the title and
-/// the settings show no button for its set-up: it would lead nowhere.
+/// What a desktop with game controllers would need beyond the canvas. No controller is attached here, so players see no
+/// buttons for its set-up: they would lead nowhere. For developers they are the door to the achievements.
 /// </summary>
 public static partial class SteamInputManager
 {
     /// <summary>How a screen registers the touch area of such a button.</summary>
     public delegate TouchComponent AddTouchDelegate(Graphics g, int id, int x, int y, int w, int h, int value, TouchOption opt);
 
-    const int ReviewValue = 20220418;
+    const int ControllerValue = 20211130, KeyboardValue = 20220329, ReviewValue = 20220418;
+
+    /// <summary>Milliseconds that a developer holds a button until the achievements open.</summary>
+    const int LongPress = 3001;
 
     /// <summary>The pack's picture is that much larger than the button.</summary>
     const float ReviewScale = 0.15f;
@@ -21,6 +24,7 @@ public static partial class SteamInputManager
 
     /// <summary>1: the player has been to the store page. -1: not read yet.</summary>
     static int steamThanksState_ = -1;
+    static long downButtonTime_;
 
     public static void Update() { }
     public static void ShowBindingPanel() { }
@@ -37,8 +41,34 @@ public static partial class SteamInputManager
     public static Image GetMouseButtonImage(int button) =>
         R.Library.Dazorovu.RightClick is { } mouse ? mouse.GetImage(mouse.GetSprite(0, 0)[Seb.SP_TEX_ID]) : null;
 
-    public static void DrawButton(Graphics g, int x, int y, int id, AddTouchDelegate method) { }
-    public static void DrawKeyboardButton(Graphics g, int x, int y, int id, AddTouchDelegate method) { }
+    public static void DrawButton(Graphics g, int x, int y, int id, AddTouchDelegate method) =>
+        DrawSetupButton(g, R.Library.Dazorovu.ButtonGamePad, x, y, id, ControllerValue, method);
+
+    public static void DrawKeyboardButton(Graphics g, int x, int y, int id, AddTouchDelegate method) =>
+        DrawSetupButton(g, R.Library.Dazorovu.ButtonKeyboard, x, y, id, KeyboardValue, method);
+
+    static void DrawSetupButton(Graphics g, Seb picture, int x, int y, int id, int value, AddTouchDelegate method)
+    {
+        if (!Config.DEBUG || !Config.IsDesktop || picture == null)
+            return;
+        g.PushOrigin(0, 0, false);
+        R.Library.Dazorovu.DrawButton(g, picture, x, y, 0.5f, id, value);
+        var box = R.Library.Dazorovu.ButtonGamePad.GetBRect(0, 0);
+        var option = TouchOption.Create().Margin(15, 15, 15, 15);
+        option.onTouchEvent = OnSetupTouch;
+        method(g, id, x + (int)(box.X / 2), y + (int)(box.Y / 2), (int)(box.Width / 2), (int)(box.Height / 2), value, option);
+        g.PopOrigin();
+    }
+
+    static void OnSetupTouch(TouchEvent e)
+    {
+        var now = JSystem.CurrentTimeMillis();
+        var isHeld = e.type == TouchEvent.TYPE_ON && now - downButtonTime_ >= LongPress;
+        if (isHeld)
+            FormManagerBase.GetInstance().Push(new TrophyManagementForm());
+        if (isHeld || e.type == TouchEvent.TYPE_ENTER)
+            downButtonTime_ = now;
+    }
 
     public static void DrawReviewButton(Graphics g, int x, int y, int anchor, int id, AddTouchDelegate method) =>
         DrawReviewButton(g, x, y, 1, anchor, id, method, Joystick.Buttons.None);

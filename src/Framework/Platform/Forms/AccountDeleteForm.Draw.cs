@@ -60,7 +60,7 @@ partial class AccountDeleteForm
 
     void DrawPassword(Graphics g, int x, int y)
     {
-        var text = $"{Language.TranslateSoftLabel("ﾊﾟｽﾜｰﾄﾞ")}:<co=0000ff>{MakePassword()}</co>";
+        var text = $"{LT("Password:")}<co=0000ff>{MakePassword()}</co>";
         if (gamesWithRequestId.Contains(Config.PID))
             text += $"<br>{LT("RequestID:")}<co=0000ff>{VantoBase.GetInstance().GetUserId()}</co>";
         TextLayout.Draw(g, text, x, y, WindowWidth - 8, 28, TextColor, 2, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);

@@ -74,7 +74,7 @@ public partial class LibraryFormBase : FormBase
     public static string Replace(string text, string arg) => StringUtil.Replace(text, arg);
     public static string Replace(string text, string oldStr, string newStr) => StringUtil.Replace(text, oldStr, newStr);
 
-    /// <summary>Logical size of the picture.</summary>
+    /// <summary>Logical size of the picture, with the unit that its right and lower edge may lie in.</summary>
     protected static (int Width, int Height) GetScreenSize(Graphics g)
     {
         var rect = g.GetRenderRect();
@@ -84,7 +84,7 @@ public partial class LibraryFormBase : FormBase
     protected static (int Width, int Height) ToLogical(int width, int height)
     {
         var scale = IApplication.GetCurrentApp().GetScaleRatio(false);
-        return ((int)(width * 100 / scale), (int)(height * 100 / scale));
+        return ((int)Math.Ceiling(width * 100 / scale), (int)Math.Ceiling(height * 100 / scale));
     }
 
     /// <summary>A window with its title bar.</summary>

@@ -35,7 +35,9 @@ public partial class SocialForm : LibraryFormBase
 
     /// <summary>What became of loading the ranks. The worker sets it.</summary>
     volatile DialogForm dialogForm_;
-    JThread th_;
+
+    /// <summary>Loads the ranks, for as long as it stands here.</summary>
+    volatile JThread th_;
 
     public SocialForm() : base(FORMID_SOCIAL)
     {
@@ -93,8 +95,8 @@ public partial class SocialForm : LibraryFormBase
             case STATE_LEADERBOARD or STATE_ACHIEVEMENT when IsPushSoftLabel("戻る", 0):
                 ChangeState(STATE_MAINSELECT);
                 break;
-            case STATE_LEADERBOARD_RECV when dialogForm_ is { } told && !told.CheckUsable():
-                dialogForm_ = null;
+            case STATE_LEADERBOARD_RECV when dialogForm_ is { } told ? !told.CheckUsable() : IsPushSoftLabel(SOFTLABEL_CANCEL, 0):
+                th_ = null;
                 ChangeState(STATE_MAINSELECT);
                 break;
         }
@@ -136,6 +138,7 @@ public partial class SocialForm : LibraryFormBase
             case MENU_LOAD_SCORE:
                 Leaderboard.StartRankingLoad();
                 ChangeState(STATE_LEADERBOARD_RECV);
+                dialogForm_ = null;
                 th_ = new JThread(Run);
                 th_.Start();
                 break;
@@ -168,8 +171,10 @@ public partial class SocialForm : LibraryFormBase
         try
         {
             int code;
-            while ((code = Leaderboard.IsEndRankingLoad()) == Leaderboard.RESULT_CONNECTING)
+            while ((code = Leaderboard.IsEndRankingLoad()) == Leaderboard.RESULT_CONNECTING && JThread.IsCurrentThread(th_))
                 JThread.Sleep(PollTime);
+            if (!JThread.IsCurrentThread(th_))
+                return;
             var told = MakeMessage(code switch
             {
                 > 0 => Leaderboard.GetResultRankingLoad(),
@@ -184,13 +189,15 @@ public partial class SocialForm : LibraryFormBase
         }
         finally
         {
-            th_ = null;
+            if (JThread.IsCurrentThread(th_))
+                th_ = null;
         }
     }
 
     public override bool Finish()
     {
         base.Finish();
+        th_ = null;
         SetSoftLabel("", "", "", "");
         return true;
     }

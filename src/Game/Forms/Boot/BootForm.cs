@@ -1,3 +1,5 @@
+using system.billing;
+
 namespace form;
 
 /// <summary>
@@ -43,6 +45,7 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         base.Init();
         if (apdat_.sysSave_ == null)
             OpenSystemSave();
+        MyBilling.HideBoughtOff();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         Init2();
         return true;

@@ -54,8 +54,11 @@ partial class TitleForm
             Draw_saveSlot(g);
             g.SetOrigin(0, 0);
         }
-        if (state_ == STATE_MENU && top == this)
-            LanguageForm.DrawButton(g, restart, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+        if (state_ != STATE_MENU || top != this)
+            return;
+        LanguageForm.DrawButton(g, restart, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+        SteamInputManager.DrawButton(g, 20, 20, GameView.ID_DLGSEL, GameView.AddTouch);
+        SteamInputManager.DrawKeyboardButton(g, 50, 20, GameView.ID_DLGSEL, GameView.AddTouch);
     }
 
     /// <summary>A clear sky. The picture covers it.</summary>
