@@ -80,4 +80,37 @@ public sealed class StartTest : IDisposable
         Assert.Equal((false, 1001, 138), (service.IsLogin(), service.GetUserIdInt(), service.GetLatestVersion()));
         Assert.Equal(1, stage.Server.Get<PlayerScripts>().Counters["boot"]);
     }
+
+    [Theory]
+    [InlineData(long.MaxValue)]
+    [InlineData(-1_000_000_000_000_000)]
+    public void A_server_with_a_wrong_clock_is_not_believed(long time)
+    {
+        var scripts = stage.Server.Get<PlayerScripts>();
+        var now = scripts.Now;
+        scripts.Now = () => time;
+        Assert.ThrowsAny<IOException>(stage.Service.Start);
+        scripts.Now = now;
+        stage.Service.Start();
+        Assert.True(stage.Service.IsLogin());
+    }
+
+    [Fact]
+    public void Each_count_arrives_once_whoever_sends_it()
+    {
+        var (service, counters) = (stage.Service, stage.Server.Get<PlayerScripts>().Counters);
+        service.Start();
+        for (var i = 0; i < 20; i++)
+            service.AccessCounter(VantoBase.ACCESSCOUNT_COMMON, "pond");
+        stage.Server.MakeTrouble("counter.php", Trouble.Slow);
+        Parallel.For(0, 3, _ => service.ConnectAccessCounter());
+        Assert.Equal(20, counters["pond"]);
+
+        service.AccessCounter(VantoBase.ACCESSCOUNT_COMMON, "pond");
+        stage.Server.MakeTrouble("counter.php", Trouble.NotFound);
+        Assert.ThrowsAny<IOException>(service.ConnectAccessCounter);
+        // The stand-in had counted it before it refused.
+        service.ConnectAccessCounter();
+        Assert.Equal(22, counters["pond"]);
+    }
 }

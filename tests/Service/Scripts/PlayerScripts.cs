@@ -27,7 +27,7 @@ public sealed class PlayerScripts : ScriptGroup
     {
         // A player who is new gets a number.
         int user = request.Number("userid") is > 0 and var known ? known : FirstUser + users++;
-        return Ok($"{LatestVersion}\n{Now}\n{user}\n{GetFriendId(user)}\n1\n\n{Arguments}");
+        return Ok($"{LatestVersion}\n{Now()}\n{user}\n{GetFriendId(user)}\n1\n\n{Arguments}");
     }
 
     static int GetFriendId(int user) => user - FirstUser + FirstFriend;
@@ -52,10 +52,11 @@ public sealed class PlayerScripts : ScriptGroup
         return Ok();
     }
 
-    static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+    /// <summary>What the server takes for the time.</summary>
+    public Func<long> Now { get; set; } = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds;
 
     [Script("time.php")]
-    byte[] Time(Request request) => Ok(Now.ToString());
+    byte[] Time(Request request) => Ok(Now().ToString());
 
     [Script("com/cgi/appli.php")]
     byte[] ListGames(Request request)
