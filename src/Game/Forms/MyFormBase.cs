@@ -57,6 +57,9 @@ public partial class MyFormBase(int id) : FormBase(id)
     /// <returns>False: the view does nothing with it.</returns>
     public virtual bool OnTouchEvent(TouchEvent e) => true;
 
+    /// <summary>After an error at the start the game's own dialogs may have nothing to draw with.</summary>
+    protected static bool HasDialogPictures => apdat_ is { resCom_: not null, resGolfCom_: not null, resQuillonCom_: not null };
+
     /// <summary>Shows a text that the player closes.</summary>
     public void Push(string text) => Push(SubForm.Make_dialog(text, "", 0));
 

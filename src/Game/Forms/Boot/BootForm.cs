@@ -88,7 +88,7 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "load.dat"), 3);
         Graphics.SetAutoTextLayout(true);
         SetSoftLabel("", "", null, null);
-        (e_, bowWait_, frame_main) = (null, 0, 0);
+        (e_, dialog_, bowWait_, frame_main) = (null, null, 0, 0);
         Init_loadNumber();
         ChangeState(STATE_BOOT);
         th_ = new JThread(this);
@@ -175,12 +175,21 @@ public partial class BootForm() : MyFormBase(AppData.FORMID_BOOT), JRunnable
 
     void EndAfterError()
     {
-        // Asked first: the dialog forgets all keys. The game's own dialog needs the packs that may be missing.
+        // Asked first: the other dialog forgets all keys.
         var wantsHelp = Config.HasSupport && IsHelpKeyHeld();
-        Main.WriteLog(e_.ToString());
-        var dialog = new Dialog(Dialog.DIALOG_INFO, "ｴﾗｰ");
-        dialog.SetText("読み込みに失敗しました。");
-        dialog.Show();
+        if (dialog_ == null)
+        {
+            const string Text = "読み込みに失敗しました。";
+            Main.WriteLog(e_.ToString());
+            if (HasDialogPictures)
+            {
+                Push(LT(Text), "");
+                return;
+            }
+            var dialog = new Dialog(Dialog.DIALOG_INFO, "ｴﾗｰ");
+            dialog.SetText(Text);
+            dialog.Show();
+        }
         formMan_.RemoveAllForms();
         if (wantsHelp)
             formMan_.Push(new SpForm(e_, ""));

@@ -9,8 +9,6 @@ partial class SpForm
     static readonly int lineColor = Graphics.GetColorOfRGB(206, 187, 153);
     static readonly int hintColor = Graphics.GetColorOfRGB(60, 100, 200);
 
-    static bool HasPictures => apdat_.resQuillonCom_ != null && apdat_.resGolfCom_ != null;
-
     public override void Draw(Graphics g)
     {
         base.Draw(g);
@@ -33,7 +31,7 @@ partial class SpForm
 
     int[] DrawFrame(Graphics g, int height)
     {
-        if (HasPictures)
+        if (HasDialogPictures)
             return DrawWindow(g, 220, height, LT("セーブデータの送信"), 6, 6, 21, 0, WNDFLAG_BOX);
         // After an error at the start there are no pictures.
         var (top, left) = (135 - height / 2, 10);

@@ -190,7 +190,7 @@ public partial class SpForm : MyFormBase, JRunnable
     /// <summary>Asks in the game's own way where its pictures are loaded. <see cref="MyFormBase.dialog_"/> has the answer in the next update.</summary>
     public void ShowDialog(string text, string buttons)
     {
-        if (HasPictures)
+        if (HasDialogPictures)
             Push(text, buttons);
         else if (buttons.Contains('\t'))
             dialog_ = new SubForm(1) { result_ = Tell(Dialog.DIALOG_YESNO, "メッセージ", text) == Dialog.BUTTON_YES ? 0 : 1 };
