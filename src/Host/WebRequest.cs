@@ -37,6 +37,9 @@ public sealed class WebRequest : IDisposable
             using var request = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, page);
             request.Content = body == null ? null : new ByteArrayContent(body);
             using var answer = await client.SendAsync(request, cancel.Token).ConfigureAwait(false);
+            // Whoever has moved may ask for a page in place of what was posted. That page knows nothing of it.
+            if (body != null && request.Method != HttpMethod.Post)
+                return ([], "moved: what was posted has not arrived");
             if (answer.StatusCode == HttpStatusCode.OK)
                 return (await answer.Content.ReadAsByteArrayAsync(cancel.Token).ConfigureAwait(false), "");
             return ([], $"{(int)answer.StatusCode} {answer.ReasonPhrase}");

@@ -211,6 +211,9 @@ public sealed class StandInServer : IDisposable
             case Trouble.Half:
                 answer = answer[..(answer.Length / 2)];
                 break;
+            case Trouble.Moved:
+                response.Redirect("/time.php");
+                return;
             case Trouble.NotFound:
                 response.StatusCode = 404;
                 return;

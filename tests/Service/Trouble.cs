@@ -11,6 +11,8 @@ public enum Trouble
     BreakOff,
     /// <summary>Ends the answer in its middle, as if that were all.</summary>
     Half,
+    /// <summary>Sends the browser to another page, which takes nothing that was posted.</summary>
+    Moved,
     /// <summary>404 Not Found.</summary>
     NotFound,
     /// <summary>NG with code 1.</summary>

@@ -25,9 +25,6 @@ partial class AppData
         return true;
     }
 
-    /// <summary>Opens the support screen, which also sends what went wrong lately.</summary>
-    public void SendSaveData(string text, bool scratchpad) => Push(new SpForm());
-
     public bool ShowNews(int id, string arg)
     {
         Push(SubForm.MakeNews(id, arg));

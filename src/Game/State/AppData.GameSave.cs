@@ -177,6 +177,29 @@ partial class AppData
         var data = RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto));
         if (data.Length == 0)
             throw new IllegalFileException($"Slot {slot} holds no save.");
+        BuildGame(data);
+        UnpackServiceOfGame();
+        PlayBgmMain();
+        frmGame_.Set_allDraw(2);
+        ApplyQuality();
+    }
+
+    /// <summary>Builds the resort of a save for a moment, while none is played. Throws when the save is damaged inside.</summary>
+    public void TryGame(byte[] data)
+    {
+        try
+        {
+            NewGame(currentSaveSlot_, "", true, 0);
+            BuildGame(data);
+        }
+        finally
+        {
+            save_ = null;
+        }
+    }
+
+    void BuildGame(byte[] data)
+    {
         save_ = MakeDefaultSave();
         save_.Load(data);
         eventNum_ = new int[eventData_.Length];
@@ -188,7 +211,6 @@ partial class AppData
         }
         Deserialize_final();
         FixLoadedGame();
-        UnpackServiceOfGame();
     }
 
     /// <summary>Brings up to date what older versions saved differently, and what no save holds.</summary>
@@ -214,9 +236,6 @@ partial class AppData
         foreach (var course in courseList_)
             OpenWayToTee(course);
         udat_.Proc_comeback_numTenantNum();
-        PlayBgmMain();
-        frmGame_.Set_allDraw(2);
-        ApplyQuality();
     }
 
     void OpenWayToTee(Course course)

@@ -11,6 +11,9 @@ partial class AppData
     /// <summary>Follows the head of a package with the system record and all saves; else the number of the one save in it.</summary>
     const sbyte AllRecords = -1;
 
+    /// <summary>Instead of that: the storage of old phones, where this game keeps nothing.</summary>
+    const sbyte ScratchPads = -2;
+
     /// <summary>Records from the support. All could be read.</summary>
     public sealed class ReceivedRecords
     {
@@ -27,7 +30,7 @@ partial class AppData
         os.Write([.. SupportMark, (byte)'0', (byte)MyConfig.APPLI_TYPE, unchecked((byte)AllRecords)]);
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
         for (var record = 0; record < store.GetNumRecords(); record++)
-            StreamUtil.Write(os, store.ReadRecord(record), true);
+            StreamUtil.Write(os, store.ReadRecord(record, evenDamaged: true), true);
         return os.ToByteArray();
     }
 
@@ -56,6 +59,8 @@ partial class AppData
             AddSave(received, RSSYS_SAVE1, StreamUtil.Read(stream, true));
             return;
         }
+        if (kind == ScratchPads)
+            return;
         if (kind != AllRecords || sender != MyConfig.APPLI_TYPE && sender is not (Config.APPLITYPE_ANDROID or Config.APPLITYPE_IPHONE))
             throw new IllegalFileException("The package is for another machine.");
         received.System = StreamUtil.Read(stream, true);
@@ -81,12 +86,26 @@ partial class AppData
         received.Saves.Add(record, (data, save));
     }
 
+    /// <summary>Builds each resort for a moment: a save may be damaged inside. Before that, everything must have been loaded.</summary>
+    public void TryReceived(ReceivedRecords received)
+    {
+        try
+        {
+            foreach (var (data, _) in received.Saves.Values)
+                TryGame(data);
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            throw new IllegalFileException(e.ToString());
+        }
+    }
+
     /// <summary>Puts the records in the place of those that are here. When it throws, the old ones are back.</summary>
     /// <param name="withSystem">Settings and high scores too; the game has to start anew then.</param>
     public void StoreReceived(ReceivedRecords received, bool withSystem)
     {
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-        var (oldSystem, old) = (sysSave_, received.Saves.Keys.ToDictionary(record => record, store.ReadRecord));
+        var (oldSystem, old) = (sysSave_, received.Saves.Keys.ToDictionary(record => record, record => store.ReadRecord(record, evenDamaged: true)));
         try
         {
             sysSave_ = new Property(sysSave_);

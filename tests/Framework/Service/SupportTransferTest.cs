@@ -1,3 +1,4 @@
+using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
 using vanto.nexa.system;
 
@@ -20,5 +21,8 @@ public class SupportTransferTest
         Assert.Equal(data, VantoBase.SpIn(progress, support.Files.Keys.Single()));
         Assert.Equal((100, 0), (progress.Value, support.Files.Count));
         Assert.Empty(VantoBase.SpIn("help1"));
+
+        stage.Server.MakeTrouble("save.php", Trouble.Moved);
+        Assert.ThrowsAny<IOException>(() => VantoBase.SpOut(data, null, null, null));
     }
 }

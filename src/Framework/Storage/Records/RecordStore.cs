@@ -73,7 +73,10 @@ public partial class RecordStore : IDisposable
     }
 
     /// <summary>Empty when there is no such record. Damage shows as <see cref="IllegalFileException"/>.</summary>
-    public byte[] ReadRecord(int rcId)
+    public byte[] ReadRecord(int rcId) => ReadRecord(rcId, false);
+
+    /// <param name="evenDamaged">For whoever may be able to mend it.</param>
+    public byte[] ReadRecord(int rcId, bool evenDamaged)
     {
         var name = GetFileName(rsId_, rcId);
         if (IsResourceStore)
@@ -82,10 +85,10 @@ public partial class RecordStore : IDisposable
         if (envelope == null || envelope.Length == 0)
             return [];
         if (envelope.Length < CRC_SIZE)
-            throw new IllegalFileException();
+            return evenDamaged ? [] : throw new IllegalFileException();
         Scramble(envelope);
         var payload = envelope[CRC_SIZE..];
-        return EncodeUtil.ByteAryToLong(envelope, true) == CRC64.GetValue(payload) ? payload : throw new IllegalFileException();
+        return evenDamaged || EncodeUtil.ByteAryToLong(envelope, true) == CRC64.GetValue(payload) ? payload : throw new IllegalFileException();
     }
 
     void Scramble(byte[] envelope)

@@ -8,7 +8,7 @@ partial class SpForm
 {
     const int PieceSize = 5_120_000;
 
-    /// <summary>When the screen opened: the support files what comes under it.</summary>
+    /// <summary>When the screen opened.</summary>
     string date_;
 
     /// <summary>Null when none runs. Cleared last: whoever sees that may read the others.</summary>

@@ -23,6 +23,9 @@ public partial class SpForm : MyFormBase, JRunnable
     readonly string str_uid_;
     readonly bool is_forceStopError_;
 
+    /// <summary>The game has loaded everything, and could play a save.</summary>
+    readonly bool canPlay_ = true;
+
     int frame_, state_, select_;
     readonly List<(int Id, string Label, int Size)> commands_ = [];
     string recvDataId_ = "";
@@ -30,7 +33,9 @@ public partial class SpForm : MyFormBase, JRunnable
     public SpForm() : base(AppData.FORMID_RANK) { }
 
     /// <param name="th">The hub has written it down already.</param>
-    public SpForm(Exception th, string str_uid) : this() => (str_uid_, is_forceStopError_) = (str_uid, !string.IsNullOrEmpty(str_uid));
+    /// <param name="str_uid">Empty after an error at the start.</param>
+    public SpForm(Exception th, string str_uid) : this() =>
+        (str_uid_, is_forceStopError_, canPlay_) = (str_uid, !string.IsNullOrEmpty(str_uid), !string.IsNullOrEmpty(str_uid));
 
     public override bool Init()
     {
@@ -38,13 +43,13 @@ public partial class SpForm : MyFormBase, JRunnable
         commands_.Clear();
         AddCommand(SendAll, LT("全てのﾃﾞｰﾀを送信"));
         AddCommand(EnterCode, LT("お問合せコードを入力"));
-        date_ = new JCalendar().GetString("[YYYY].[MM].[DD]_[HH].[mm].[ss]");
+        date_ = MakeDate();
         ChangeState(STATE_MAIN);
-        // After a crash the player has agreed already.
-        if (is_forceStopError_)
-            StartTransfer(STATE_SEND);
         return true;
     }
+
+    /// <summary>The support files what comes under it.</summary>
+    internal static string MakeDate() => new JCalendar().GetString("[YYYY].[MM].[DD]_[HH].[mm].[ss]");
 
     public void AddCommand(int id, string str) => commands_.Add((id, str, id == SendAll ? GetRecordsSize() : -1));
 
@@ -73,6 +78,8 @@ public partial class SpForm : MyFormBase, JRunnable
     public override bool Update()
     {
         base.Update();
+        // The text entry puts back what it found.
+        SetSoftLabel();
         if (dialog_ != null)
         {
             var isYes = dialog_.result_ == 0;
@@ -137,11 +144,13 @@ public partial class SpForm : MyFormBase, JRunnable
                 Lib.OpenStoreReview();
         }
         else
-            Tell(Dialog.DIALOG_INFO, "完了", Config.HasSite
-                ? "送信を完了しました。<br>ご協力ありがとうございます。<br>今後も公式サイトを宜しくお願い致します。"
-                : "送信を完了しました。<br>ご協力ありがとうございます。");
+            Thank();
         return Pop();
     }
+
+    internal static void Thank() => Tell(Dialog.DIALOG_INFO, "完了", Config.HasSite
+        ? "送信を完了しました。<br>ご協力ありがとうございます。<br>今後も公式サイトを宜しくお願い致します。"
+        : "送信を完了しました。<br>ご協力ありがとうございます。");
 
     bool EndReceiving()
     {
@@ -155,7 +164,10 @@ public partial class SpForm : MyFormBase, JRunnable
         }
         try
         {
-            return Store(AppData.ReadSupportPackage(recv_));
+            var received = AppData.ReadSupportPackage(recv_);
+            if (canPlay_)
+                apdat_.TryReceived(received);
+            return Store(received);
         }
         catch (IllegalFileException e)
         {
@@ -177,7 +189,7 @@ public partial class SpForm : MyFormBase, JRunnable
             return true;
         var isNewSystem = answer == Dialog.BUTTON_YES;
         apdat_.StoreReceived(received, isNewSystem);
-        Tell(Dialog.DIALOG_INFO, "完了", LT("受信完了しました。<0>", isNewSystem ? LT("\nｱﾌﾟﾘを終了します") : ""));
+        Tell(Dialog.DIALOG_INFO, "完了", LT("受信完了しました。<0>").Replace("<0>", isNewSystem ? LT("\nｱﾌﾟﾘを終了します") : "").TrimEnd());
         return isNewSystem ? formMan_.RemoveAllForms() : Pop();
     }
 
@@ -198,7 +210,7 @@ public partial class SpForm : MyFormBase, JRunnable
             Tell(Dialog.DIALOG_INFO, "メッセージ", text);
     }
 
-    static int Tell(int type, string title, string text)
+    internal static int Tell(int type, string title, string text)
     {
         var dialog = new Dialog(type, title);
         dialog.SetText(text);
