@@ -5,19 +5,20 @@ namespace Larkmoor.Host;
 /// <summary>A picture in memory: ARGB numbers, row by row from the top. All members may be used from any thread.</summary>
 public sealed class Picture(int width, int height, int[] pixels)
 {
-    /// <summary>Longest side that is taken from a file. Larger ones are damaged, or meant to fill the memory.</summary>
-    const int MaxSide = 16384;
+    /// <summary>Twice our largest page of pictures, and a photograph of a very large screen.</summary>
+    const int MaxPixels = 4096 * 4096;
 
     public int Width => width;
     public int Height => height;
     public int[] Pixels => pixels;
 
     /// <summary>The picture of a PNG, JPEG or GIF file; null when the file is damaged, cut off or something else.</summary>
-    public static unsafe Picture? Decode(byte[] file)
+    /// <param name="maxPixels">Larger pictures are damaged too, or meant to fill the memory: a small file can hold a huge one.</param>
+    public static unsafe Picture? Decode(byte[] file, int maxPixels = MaxPixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        if (codec == null || codec.Info.Width > MaxSide || codec.Info.Height > MaxSide)
+        if (codec == null || (long)codec.Info.Width * codec.Info.Height > maxPixels)
             return null;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         var pixels = GC.AllocateUninitializedArray<int>(info.Width * info.Height);

@@ -6,8 +6,8 @@ namespace Larkmoor.Host;
 /// <summary>A request to a web server. It runs by itself; whoever made it looks at it until it is done, and disposes it.</summary>
 public sealed class WebRequest : IDisposable
 {
-    /// <summary>Bytes of the longest answer. Some server may never stop sending.</summary>
-    public const int LongestAnswer = 64 << 20;
+    /// <summary>Bytes of the longest answer: all saves of a player and as much again. Some server may never stop sending.</summary>
+    public const int LongestAnswer = 8 << 20;
 
     // There is no time limit here: who waits knows how long.
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestAnswer };

@@ -54,7 +54,7 @@ public partial class LineupData
         try
         {
             using var archive = LineupManager.OpenArchive();
-            image_ ??= Decode(archive?.GetData(GetFileName()) ?? LineupManager.GetPreferences(GetFileName()));
+            image_ ??= ServiceFiles.DecodeBanner(archive?.GetData(GetFileName()) ?? LineupManager.GetPreferences(GetFileName()));
         }
         catch (Exception e)
         {
@@ -70,7 +70,7 @@ public partial class LineupData
             return true;
         try
         {
-            if (VantoBase.GetInstance().ConnectLineupImage(GetFileName()) is [var banner, ..] && Decode(banner) is { } image)
+            if (VantoBase.GetInstance().ConnectLineupImage(GetFileName()) is [var banner, ..] && ServiceFiles.DecodeBanner(banner) is { } image)
             {
                 image_ = image;
                 LineupManager.PutPreferences(GetFileName(), banner);
@@ -82,8 +82,6 @@ public partial class LineupData
         }
         return image_ != null;
     }
-
-    static Image Decode(byte[] data) => data == null ? null : Image.Load(data, Image.Format.Default, Image.Filter.Default);
 
     public void UnloadImage()
     {

@@ -6,6 +6,13 @@ namespace vanto.nexa.system;
 /// <param name="folder">Ends in "/".</param>
 public sealed partial class ServiceFiles(string folder)
 {
+    /// <summary>A banner is as wide as a phone.</summary>
+    const int BannerPixels = 1024 * 1024;
+
+    /// <summary>Null for a damaged banner, and for one that nobody could show.</summary>
+    public static Image DecodeBanner(byte[] file) =>
+        file != null && Picture.Decode(file, BannerPixels) is { } picture ? Image.Load(picture, Image.Format.Default, Image.Filter.Default) : null;
+
     public bool Exists(string name) => Storage.Exists(Storage.MEDIA_DATAFOLDER, GetPath(name));
 
     /// <summary>Null when there is no such file.</summary>

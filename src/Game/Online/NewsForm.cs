@@ -61,7 +61,7 @@ public class NewsForm() : MyFormBase(FORMID_NEWS)
             byteImgList_[i] = GetBanner(imgNameList_[i]);
             if (byteImgList_[i] == null)
                 return;
-            bnrImgList_[i] = Image.Load(byteImgList_[i], Image.Format.Default, Image.Filter.Default);
+            bnrImgList_[i] = ServiceFiles.DecodeBanner(byteImgList_[i]);
             // A damaged one must not be kept.
             if (bnrImgList_[i] == null)
                 return;

@@ -33,6 +33,9 @@ public sealed class NewsTest : IDisposable
         var news = new NewsForm();
         news.GetNewsData();
         Assert.False(news.isNewsActive());
+        Scripts.Banners["fair.png"] = new Picture(1024, 1025, new int[1024 * 1025]).ToPng();
+        news.GetNewsData();
+        Assert.False(news.isNewsActive());
         Scripts.Banners["fair.png"] = banner;
         news.GetNewsData();
         Assert.True(news.isNewsActive());
