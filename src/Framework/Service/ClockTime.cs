@@ -10,7 +10,7 @@ public static class ClockTime
     static readonly int[] waits = [5, 15, 30, 60];
 
     /// <summary>The year 9000. Calendars end with the year 9999, and everything asks them for the time.</summary>
-    const long LastTime = 221_845_392_000_000;
+    public const long LastTime = 221_845_392_000_000;
 
     static bool isSetTime_;
     /// <summary>The server can tell the time.</summary>

@@ -74,7 +74,7 @@ partial class VantoBase
             : columns[id] < cells.Length ? cells[columns[id]]
             : throw new FormatException("A line in the list of games is too short.");
         int Number(int id) => Text(id) is { } text ? int.Parse(text) : 0;
-        int Date(int id) => Text(id) is not { } text ? -1 : long.Parse(text) is >= -1 and var date ? (int)date : 0;
+        int Date(int id) => Text(id) is not { } text ? -1 : long.Parse(text) is >= -1 and <= int.MaxValue and var date ? (int)date : 0;
     }
 
     /// <summary>A newer list than that of the date, null when there is none.</summary>

@@ -69,13 +69,15 @@ partial class VantoBase
     {
         // All or nothing: half an answer must not make another player of this one.
         if (lines.Length < 5 || !int.TryParse(lines[0], out var latestVersion) || !long.TryParse(lines[1], out var time)
-            || !uint.TryParse(lines[2], out _) || !uint.TryParse(lines[3], out _) || !int.TryParse(lines[4], out var package))
+            || !IsId(lines[2]) || !IsId(lines[3]) || !int.TryParse(lines[4], out var package))
             throw new IOException("The answer to the login makes no sense.");
         ClockTime.SetTime(time, 10);
         (latestVersion_, userId_, friendId_, pkgId_) = (latestVersion, lines[2], lines[3], package);
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : [];
         argumentsInt_ = Array.ConvertAll(arguments_, ToNumber);
     }
+
+    static bool IsId(string text) => int.TryParse(text, out var id) && id >= 0;
 
     static int ToNumber(string text)
     {

@@ -16,7 +16,8 @@ partial class VantoBase
 
     /// <returns>When the game that waits was sent; -1: none waits.</returns>
     public long ConnectMigrationCheck(string pw, int backUserid) =>
-        !offlineMode_ && long.TryParse(ToText(ConnectMigration("check", pw, MakeQuery("back_userid", backUserid))), out var time) && time >= 1 ? time : -1;
+        !offlineMode_ && long.TryParse(ToText(ConnectMigration("check", pw, MakeQuery("back_userid", backUserid))), out var time)
+        && time is >= 1 and <= ClockTime.LastTime / 1000 ? time : -1;
 
     int GetMigrationState(string mode, string pw) => offlineMode_ ? MIGRATION_NONE : int.Parse(ToText(ConnectMigration(mode, pw)));
 

@@ -18,11 +18,14 @@ public class BonusItem
     {
         gid_ = StreamUtil.ReadInt(stream),
         bonusValue_ = StreamUtil.ReadInt(stream),
-        receivedTimeMillis_ = StreamUtil.ReadLong(stream),
+        receivedTimeMillis_ = ReadTime(stream),
         state_ = StreamUtil.ReadInt(stream),
         installDataGid_ = StreamUtil.ReadInt(stream),
         gameAppliStateList_ = GameAppliState.ReadList(stream),
     };
+
+    static long ReadTime(InputStream stream) =>
+        StreamUtil.ReadLong(stream) is >= 0 and <= ClockTime.LastTime and var time ? time : throw new IOException("The time of the bonus makes no sense.");
 }
 
 /// <summary>What the companion application knows of one of the maker's games.</summary>

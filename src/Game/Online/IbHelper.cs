@@ -39,6 +39,6 @@ public class IbHelper(bool debugLog)
             listener?.Invoke(new(IBHELPER_BAD_RESPONSE, message), null);
             return;
         }
-        listener?.Invoke(new(int.Parse(answer[0]), answer[1]), bonus);
+        listener?.Invoke(new(int.TryParse(answer[0], out var response) ? response : IBHELPER_BAD_RESPONSE, answer[1]), bonus);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace system.billing.ui;
 
 /// <summary>Something to grant or to take back as soon as the game allows it: a product, or a gift from the server.</summary>
@@ -7,6 +5,9 @@ public class ApplyTask : ISerializable
 {
     public const int TYPE_PROVISION = 0;
     public const int TYPE_CANCEL = 1;
+
+    /// <summary>The usual speaker.</summary>
+    const int NoPortrait = -1;
 
     /// <summary>Null for a gift.</summary>
     public BillingItem item_;
@@ -39,7 +40,7 @@ public class ApplyTask : ISerializable
             (provisionType_, provisionValueS_, provisionValueI_) = (item.GetProvisionType(), item.GetProvisionValueText(), item.GetProvisionValue());
         }
         else if (gift_.Split('\t') is [var portrait, var talk, ..])
-            (talkCharaId_, talkText_) = (int.Parse(portrait, CultureInfo.InvariantCulture), talk);
+            (talkCharaId_, talkText_) = (int.TryParse(portrait, out var speaker) ? speaker : NoPortrait, talk);
         else if (IsGift() && !IsGiftScript())
             InitProductGift();
     }

@@ -134,6 +134,15 @@ public sealed class PurchaseTest : IDisposable
         Assert.Equal(Begin + Worth, Money);
     }
 
+    [Fact]
+    public void A_gift_from_an_unknown_speaker_is_still_there_after_the_next_start()
+    {
+        MyBilling.GetInstance().AddApplyTask(new ApplyTask("the mayor\tWell played!"), false);
+        VantoService.GetInstance().SaveAll();
+        Restart(hasShop: true);
+        Assert.Equal("Well played!", Assert.Single(MyBilling.GetInstance().applyTaskList_).talkText_);
+    }
+
     void Restart(bool hasShop)
     {
         for (var i = 0; i < FormManager.GetInstance().GetFormsNum(); i++)
