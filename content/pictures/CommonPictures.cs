@@ -93,7 +93,7 @@ public sealed class CommonPictures : IDrawings
     }
 
     /// <summary>Pokes at the item to its right; set 7 is the same picture mirrored.</summary>
-    static Pixmap Finger(int step)
+    internal static Pixmap Finger(int step)
     {
         int x = -step;
         return new Layer(18, 14)

@@ -13,7 +13,7 @@ public sealed class FrameworkPictures : IDrawings
         void Blank(string name, int w = 8, int h = 8) => catalog.Picture($"IMG_{name}", () => new Pixmap(w, h));
 
         Half("BUTTON_LANGUAGE", Globe);
-        catalog.Picture("IMG_CONNECTING_BG", ConnectingPlate);
+        catalog.Picture("IMG_CONNECTING_BG", TitledPlate);
         catalog.Picture("IMG_CONNECTING_ANIM", Wheel);
         catalog.Picture("IMG_BALLOON", Balloon);
         Blank("BUTTON_CANCEL");
@@ -25,7 +25,7 @@ public sealed class FrameworkPictures : IDrawings
         catalog.Picture("IMG_SCREEN_CURSOR", Cursor);
         Half("BUTTON_MIGRATION", Migration);
         catalog.Picture("IMG_DATA_TRANSFER", () => Brush.Row(Transfer(true), Transfer(false)));
-        catalog.Picture("IMG_WINDOW", () => WindowSheet(21, 117));
+        catalog.Picture("IMG_WINDOW", () => WindowSheet(21, 121));
         catalog.Picture("IMG_PRIVACY_POLICY", () => Brush.Row(Small(60, Blue, false, "PRIVACY"), Small(60, Blue, true, "PRIVACY")));
         catalog.Picture("IMG_LANGUAGE_NAMES", LanguageNames.Sheet);
         catalog.Picture("IMG_AUTO_SAVE", AutoSave);
@@ -92,6 +92,14 @@ public sealed class FrameworkPictures : IDrawings
     }
 
     public static Pixmap ConnectingPlate() => Plate(100, 60).Scale(2);
+
+    /// <summary>The framework writes above its wheel.</summary>
+    static Pixmap TitledPlate()
+    {
+        var p = Plate(100, 78);
+        Ui.Bar(p, 3, 3, 94, 16, Teal);
+        return p.Scale(2);
+    }
 
     static Pixmap Plate(int w, int h)
     {
@@ -165,7 +173,8 @@ public sealed class FrameworkPictures : IDrawings
         Ui.Bar(p, 2, 50, 44, titleHeight - 4, Teal);
         if (height > 100)
             for (int i = 0; i < 3; i++)
-                Ui.Button(p, 0, 69 + 16 * i, 48, 16, i switch { 0 => Blue, 1 => Orange, _ => Teal }, false);
+                // The last one looks out all around the others.
+                Ui.Button(p, 0, 69 + 16 * i, 48, i < 2 ? 16 : 20, i switch { 0 => Blue, 1 => Orange, _ => Teal }, false);
         return p;
     }
 
@@ -251,7 +260,7 @@ public sealed class FrameworkPictures : IDrawings
         var p = new Pixmap(180, 80);
         p.Put(Mascot.Stand(0), 0, 0);
         p.Put(Mascot.Stand(3), 48, 0);
-        p.Put(Hand(false).Part(0, 0, 16, 16), 100, 0);
+        p.Put(CommonPictures.Finger(0).Part(2, 0, 16, 14), 100, 1);
         Ui.Bubble(p, 0, 56, 180, 24);
         return p;
     }

@@ -16,6 +16,7 @@ public sealed class SpriteSets : IDrawings
         catalog.Set("RESQUILLONCOM_SEB_SELECT_2_2", Footprint(6, 120, 60, (-30, -30), (-30, -30), (-30, -30), (-30, -30)));
         catalog.Set("RESQUILLONCOM_SEB_SELECT_2_3", Footprint(50, 150, 75, (-30, -45), (0, -15), (-90, -15), (-60, -45)));
 
+        catalog.Set("CONNECTING_BG", OneLayer([Cut(1, 0, 0, 200, 156).At(-100, -96)]));
         catalog.Set("BALLOON", OneLayer([.. NineParts(3, 0, 0, [5, 10, 5], [9, 10, 8]), Cut(3, 0, 28, 10, 6)]));
         catalog.Set("WINDOW", Window());
         catalog.Set("SCREEN_CURSOR", new SpriteSource(2).Layer(Cut(10, 0, 0, 310, 170))
@@ -48,7 +49,7 @@ public sealed class SpriteSets : IDrawings
         var window = new SpriteSource(4);
         Key[] frame0 = [.. NineParts(14, 0, 0, [16, 16, 16], [16, 16, 16]).Select(part => part.At(part.U, part.V)), .. Enumerable.Range(0, 3).Select(i => Cut(14, i * 16, 48, 16, 21))];
         for (int layer = 0; layer < frame0.Length; layer++)
-            window.Layer(Steps([frame0[layer], .. Enumerable.Range(0, 3).Select(i => layer < 3 ? Cut(14, layer * 16, 69 + i * 16, 16, 16) : Nothing())]));
+            window.Layer(Steps([frame0[layer], .. Enumerable.Range(0, 3).Select(i => layer < 3 ? Cut(14, layer * 16, 69 + i * 16, 16, i < 2 ? 16 : 20) : Nothing())]));
         return window;
     }
 

@@ -6,6 +6,7 @@ partial class FriendForm
     const int Middle = 120, RowHeight = 28;
 
     static readonly int paleColor = Graphics.GetColorOfRGB(207, 245, 255), quietColor = Graphics.GetColorOfRGB(150, 140, 125), hintColor = Graphics.GetColorOfRGB(166, 167, 179);
+    static readonly int firstColor = Graphics.GetColorOfRGB(164, 168, 178);
     static readonly int entryLineColor = Graphics.GetColorOfRGB(184, 184, 184);
 
     public override void Draw(Graphics g)
@@ -148,21 +149,21 @@ partial class FriendForm
     {
         DrawPanel(g);
         if (type_ == TYPE_INPUT_NAME)
-            DrawText(g, VantoText.LT("ゲームの前に"), 69, paleColor);
-        DrawText(g, VantoText.LT(type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね"), 87, AppData.COLOR_WHITE);
+            DrawText(g, VantoText.LT("ゲームの前に"), 69, firstColor);
+        DrawText(g, VantoText.LT(type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね"), 87, paleColor);
         DrawEntry(g, 107, "ここをタッチ");
-        DrawText(g, VantoText.LT("※あとで変更できます※"), 137, AppData.COLOR_WHITE);
+        DrawText(g, VantoText.LT("※あとで変更できます※"), 137, paleColor);
         DrawCommand(g, 1, "OK", Middle - 40, 153, 80);
     }
 
     void DrawSearch(Graphics g)
     {
         DrawPanel(g);
-        DrawText(g, VantoText.LT("あなたのIDはこちら(ﾀｯﾁしてね)"), 69, AppData.COLOR_WHITE);
+        DrawText(g, VantoText.LT("あなたのIDはこちら(ﾀｯﾁしてね)"), 69, paleColor);
         BillingForm.FillRect2(g, 36, 85, 171, 24, Graphics.GetColorOfRGB(106, 106, 106), Graphics.GetColorOfRGB(152, 152, 152));
         DrawText(g, long.TryParse(friendData_.GetFriendID(), out var id) ? Comma(id) : "", 91, AppData.COLOR_WHITE);
         GameView.AddTouch(g, GameView.ID_DLGSEL, 36, 85, 171, 24, OwnIdTouch | 1, TouchOption.Create());
-        DrawText(g, VantoText.LT("検索はこちら"), 115, AppData.COLOR_WHITE);
+        DrawText(g, VantoText.LT("検索はこちら"), 115, paleColor);
         DrawEntry(g, 131, "ここに入力");
         DrawCommand(g, 1, "検索", Middle - 40, 157, 80);
     }

@@ -82,7 +82,7 @@ public partial class FriendForm : MyFormBase
         layout.SetSize(width, height);
         layout.SetLineSpace(4);
         layout.SetAnchor(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
-        layout.SetText(text);
+        layout.SetText(Phrases.Fold(text, width / 12f));
         layout.Flush();
         return layout;
     }

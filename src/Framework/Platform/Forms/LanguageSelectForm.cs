@@ -177,7 +177,7 @@ public partial class LanguageSelectForm : LibraryFormBase, JRunnable
             var (column, row) = draw2rows_ ? (i % 2, i / 2) : (0, i);
             var (x, y) = (left + column * (windowWidth / 2), top + 24 + rowHeight * row);
             if (i == index_)
-                DrawBar(g, x + 14, y + 6, columnWidth - 28, 3);
+                DrawBar(g, x + 14, y + 4, columnWidth - 28, 3);
             if (i == select_ || i != index_)
                 DrawBar(g, x + 16, y + 6, columnWidth - 32, i == select_ ? 2 : 1);
             DrawLanguageTitle(g, langs_[i], x, y, columnWidth, i == select_);

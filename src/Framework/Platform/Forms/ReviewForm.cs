@@ -123,7 +123,7 @@ public class ReviewForm : LibraryFormBase
             pictures?.Draw(g, x - 90, y - 34, 0, 14);
             DrawText(g, LT(IsThanking ? thanksMessage_ : fukidashiMessage_), x - 84, y - 30, 168, 14, fukidashiColor_, 6);
         }
-        g.FillRect(cx - 60, cy + 43, 120, 16, selectColor_);
+        DrawButton(g, cx - 60, cy + 43, 120, 16);
         DrawText(g, LT(IsThanking ? endMessage_ : writeMessage_), cx - 60, cy + 43, 120, 16, writeColor_, 6);
         pictures?.Draw(g, cx + frame_ / 5 % 2 - 74, cy + 46, 0, 15);
 
@@ -131,6 +131,16 @@ public class ReviewForm : LibraryFormBase
             AddTouch(touchDlgCmd_, 0, 0, viewW_, viewH_, VALUE_SELECT, null);
         else
             AddTouch(touchDlgCmd_, cx - 100, cy - 65, 200, 146, VALUE_SELECT, null);
+    }
+
+    /// <summary>In the colour that the game has chosen, within a rim, and thicker below.</summary>
+    void DrawButton(Graphics g, int x, int y, int width, int height)
+    {
+        g.FillRect(x, y - 1, width, height + 2, TextColor);
+        g.FillRect(x - 1, y, width + 2, height, TextColor);
+        g.FillRect(x, y, width, height, selectColor_);
+        g.FillRect(x, y, width, 1, Graphics.GetColorOfRGB(255, 255, 255, 128));
+        g.FillRect(x, y + height - 2, width, 2, Graphics.GetColorOfRGB(0, 0, 0, 64));
     }
 
     /// <summary>Two ends and a middle that stretches.</summary>

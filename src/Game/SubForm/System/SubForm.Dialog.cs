@@ -53,7 +53,7 @@ partial class SubForm
         if (text_ != null)
         {
             var (y, height, lineSpace) = dialogType_ == DIALOGTYPE_3LINE ? (79, 52, 7) : (88, 32, 8);
-            TextLayout.Draw(g, text_, 38, y, 165, height, AppData.COLOR_BLACK, lineSpace, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            TextLayout.Draw(g, Phrases.Fold(text_, 165 / 12f), 38, y, 165, height, AppData.COLOR_BLACK, lineSpace, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         }
         if (type_ == TYPE_SAVE && saveState_ != SaveOver)
         {
