@@ -113,9 +113,10 @@ public class MyBilling : BillingManager
         base.Cancel(task);
     }
 
+    /// <param name="value">For a phone. A desktop has a window or the full screen, and keeps what it has.</param>
     static void SetOrientation(FormBase top, int value)
     {
-        top.SetTouchValue(GameView.VALUE_ORIENTATION, value);
+        top.SetTouchValue(GameView.VALUE_ORIENTATION, Config.IsDesktop ? apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] : value);
         try
         {
             apdat_.SaveSystem();

@@ -53,7 +53,8 @@ public sealed class BannerTest : IDisposable
         Assert.Equal(SubForm.TYPE_EVENT_MESSAGE, Assert.IsType<SubForm>(GameStage.Forms.GetTopForm()).type_);
         Assert.True(MyBilling.GetInstance().GetItem(MyBilling.ITEM_AD_OFF).CheckProvision(false));
         Assert.Empty(MyBilling.GetInstance().applyTaskList_);
-        Assert.False(Config.ADMOB_ENABLE);
+        game.Frames(2);
+        Assert.False(GameBanner.GetInstance().Visible());
 
         // The next start, with adverts in its settings.
         Config.ADMOB_ENABLE = true;
