@@ -132,4 +132,19 @@ public class TitleTest
             Assert.Equal((screen.type_, 0), (((SubForm)Top).type_, Garbage.Of(() => game.Frames(20))));
         }
     }
+
+    [Fact]
+    public void Developers_hold_a_button_to_get_to_the_achievements()
+    {
+        using var game = new GameStage().ToTitle();
+        Config.DEBUG = true;
+        game.Until(() => Hands.Find(GameView.ID_DLGSEL, 20211130) != null).Frames(10);
+        var (area, scale) = (Hands.Find(GameView.ID_DLGSEL, 20211130)!, GameView.GetInstance().GetScaleRatio() / 100);
+        Machine.Input.MoveMouse((area.x + area.width / 2) * scale, game.Window.Height - (area.y + area.height / 2) * scale);
+        Machine.Input.SetButton(0, true);
+        game.Frames(50);
+        Assert.Same(Hub.frmTitle_, Top);
+        game.Frames(30);
+        Assert.IsType<vanto.nexa.form.TrophyManagementForm>(Top);
+    }
 }
