@@ -81,7 +81,8 @@ partial class IApplication
         try
         {
             using var answer = await http.PostAsync(url, form, cancel).ConfigureAwait(false);
-            return answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync(cancel).ConfigureAwait(false) : "";
+            // Whoever has moved may have asked for a page without the form.
+            return answer.IsSuccessStatusCode && answer.RequestMessage.Method == HttpMethod.Post ? await answer.Content.ReadAsStringAsync(cancel).ConfigureAwait(false) : "";
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or IOException)
         {
