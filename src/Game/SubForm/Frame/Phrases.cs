@@ -17,16 +17,19 @@ public static partial class Phrases
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tag { get; }
 
-    /// <summary>Screens draw the same text again and again.</summary>
-    static (string Text, float Columns, string Folded) last;
+    sealed record Memory(string Text, float Columns, string Folded);
+
+    /// <summary>Screens draw the same text again and again. Workers make texts too, so it is replaced as a whole.</summary>
+    static Memory last = new("", 0, "");
 
     /// <param name="columns">Wide letters that fit into a line.</param>
     /// <returns>The text with line breaks, unless it needs more lines with them.</returns>
     public static string Fold(string text, float columns)
     {
-        if (last.Text != text || last.Columns != columns)
-            last = (text, columns, FoldLines(text, columns));
-        return last.Folded;
+        var known = last;
+        if (known.Text != text || known.Columns != columns)
+            last = known = new(text, columns, FoldLines(text, columns));
+        return known.Folded;
     }
 
     static string FoldLines(string text, float columns) => string.Join("<br>", text.Split("<br>").Select(line => FoldLine(line, columns)));
