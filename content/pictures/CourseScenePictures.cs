@@ -130,11 +130,12 @@ public sealed class CourseScenePictures : IDrawings
         l => l.Flat(White, Stroke(1.6, 4, 26, 8, 16, 14, 24, 19, 14, 25, 22).Or(Stroke(1.6, 4, 26, 12, 30, 22, 29)), 5).Add(Red, Disc(29, 9, 6.6, 2.8).Or(Poly(21, 4, 24, 4, 26, 9, 22, 9))).Add(White, Rect(27, 4, 33, 6).Or(Rect(27, 11, 33, 13)), 4).Box(36, 6, 1, 7, Metal, 2),
     ];
 
-    /// <summary>The target group is written on the paper at the foot. Rows beyond the eight campaigns repeat them.</summary>
+    /// <summary>Above it ends what is written under the posters of the row before. Rows beyond the eight campaigns repeat them.</summary>
     static Pixmap Campaign(int row)
     {
+        const int Top = 4;
         var p = new Pixmap(45, 54);
-        Ui.Frame(p, 0, 0, 45, 54, Wood);
+        Ui.Frame(p, 0, Top, 45, 54 - Top, Wood);
         var scene = new Pixmap(41, 37).BrightSky(37);
         if (row % 8 == 7)
             scene.Hill(x => 33 + Math.Sin(x * .2), Leaf, 4);
@@ -142,8 +143,8 @@ public sealed class CourseScenePictures : IDrawings
             scene.Fill(0, 29, 41, 8, Wood[4]).Fill(0, 29, 41, 1, Wood[2]);
         var thing = new Layer(41, 37);
         campaigns[row % 8](thing);
-        p.Put(scene.Draw(thing.Done(), 0, 0), 2, 2);
-        return p.Fill(2, 39, 41, 1, Wood[0]).Fill(2, 40, 41, 12, Cream[5]);
+        p.Put(scene.Draw(thing.Done(), 0, 0), 2, Top + 2);
+        return p.Fill(2, Top + 39, 41, 1, Wood[0]).Fill(2, Top + 40, 41, 12 - Top, Cream[5]);
     }
 
     // ---- figures

@@ -16,7 +16,7 @@ partial class AppData
     ];
 
     static readonly int boxBorderColor = Graphics.GetColorOfRGB(194, 174, 136), boxColor = Graphics.GetColorOfRGB(251, 254, 255);
-    static readonly int commandColor = Graphics.GetColorOfRGB(205, 235, 111), titleLineColor = Graphics.GetColorOfRGB(22, 63, 72);
+    static readonly int commandColor = Graphics.GetColorOfRGB(205, 235, 111);
 
     /// <summary>The touch area of the last command.</summary>
     readonly int[] drawCommand_tmp = new int[4];
@@ -41,19 +41,8 @@ partial class AppData
         g.DrawScaledImage(img, x + 20, y, barW - 40, 27, 20, 0, 166, 27);
         g.DrawImage(img, x + barW - 20, y, 186, 0, 20, 27);
         if (titleStr != null)
-            DrawTitle(g, titleStr, top + 112, barW - 24);
+            SubForm.DrawString_colorAndFontSizeLimit(g, titleStr, 120, top + 112, COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, barW - 24);
         return barW;
-    }
-
-    /// <summary>A long title gets smaller. It stays in the middle of its line.</summary>
-    static void DrawTitle(Graphics g, string title, int y, int limit)
-    {
-        var size = SubForm.Get_strFitLen_fontSize(g, title, 12, limit, 7);
-        var x = 120 - SubForm.Get_strLen(g, title, size) / 2;
-        g.SetColor(COLOR_WHITE);
-        SubForm.PushFontSize(g, size);
-        g.DrawStringBold2(title, x, y + (12 - size) / 2, titleLineColor, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
-        SubForm.BackFontSize(g);
     }
 
     void DrawWindowFrame(Graphics g, int left, int top, int w, int h)

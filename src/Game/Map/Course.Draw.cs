@@ -146,10 +146,12 @@ partial class Course
             apdat_.resGolfCom_.DrawSeb(g, ox, oy, AppData.RESGOLFCOM_SEB_ICON_PLACE01, HoleOnPlate);
         else
             apdat_.resGolfCom_.DrawSeb(g, ox, oy, AppData.RESGOLFCOM_SEB_ICON_COURSE_FLAG, 0);
-        var (dx, dy) = drawBack ? (10, 10) : (9, 11);
         if (!drawCourseNumber)
             return;
-        g.FillRect(ox + dx, oy + dy, 5 * AppData.GetFig(Get_courseNumber()), 7, AppData.COLOR_PAPER);
+        var width = 5 * AppData.GetFig(Get_courseNumber());
+        // Two digits end with the plate: beside it lie other icons.
+        var (dx, dy) = drawBack ? (Math.Min(10, 17 - width), 10) : (9, 11);
+        g.FillRect(ox + dx, oy + dy, width, 7, AppData.COLOR_PAPER);
         SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, Get_courseNumber(), ox + dx, oy + dy, Graphics.ANCHOR_LEFT);
     }
 }

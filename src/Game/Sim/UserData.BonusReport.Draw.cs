@@ -13,8 +13,8 @@ partial class UserData
     static readonly int COLOR_BROWN = Graphics.GetColorOfRGB(143, 122, 81), COLOR_DARK = Graphics.GetColorOfRGB(80, 62, 62);
     static readonly int COLOR_YELLOW = Graphics.GetColorOfRGB(255, 255, 0);
 
-    /// <summary>By member's card, as the text about it takes them.</summary>
-    static readonly string[] neededSatisfaction = Array.ConvertAll(CharacterData.MEMBERCARD_NEEDSATISFY, need => $"\t{need}");
+    /// <summary>By member's card.</summary>
+    static readonly string[] neededSatisfaction = Array.ConvertAll(CharacterData.MEMBERCARD_NEEDSATISFY, need => $"{need}");
 
     public void Draw_bonusReport(Graphics g)
     {
@@ -48,7 +48,7 @@ partial class UserData
             hole.Draw_courseIcon(g, x + 5, y + 37, true, true);
             DrawName(g, hole.Get_courseName(), x + 24, y + 39, COLOR_DARK, 84);
         }
-        Draw_courseScore(g, x + BONUSREPORT_WINDOW_W / 2, y + 56, report[BONUSREPORT_IDX_VALUE3], 0, Graphics.ANCHOR_CENTER);
+        Draw_courseScore(g, x + BONUSREPORT_WINDOW_W / 2, y + 55, report[BONUSREPORT_IDX_VALUE3], 0, Graphics.ANCHOR_CENTER);
     }
 
     void DrawHost(Graphics g, int x, int y, int[] report)
@@ -87,9 +87,7 @@ partial class UserData
         if (type == BONUSREPORTTYPE_GUEST_MEMBERCARD)
         {
             apdat_.DrawSeb(g, x + 5, y + NewsTitleY, apdat_.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_MEMBERCARD01, value - 1);
-            // Without its colour: blue on green is hard to read.
-            var need = Language.LT("満足度<0><1></co>突破!", neededSatisfaction[value]);
-            DrawName(g, AppData.Get_removeColorTagStr(need), x + 24, y + NewsTitleY + 2, AppData.COLOR_WHITE, 84);
+            DrawNeed(g, neededSatisfaction[value], x + 24, y + NewsTitleY + 2);
             DrawGain(g, x + 5, y + NewsRow2, false);
             return;
         }
@@ -99,9 +97,19 @@ partial class UserData
         SubForm.DrawString_colorAndFontSizeLimit(g, card, x + BONUSREPORT_WINDOW_W / 2, y + NewsRow2 + 2, COLOR_DARK, 12, Graphics.ANCHOR_CENTER, 100);
     }
 
+    /// <summary>The number is blue, which needs a white rim on green.</summary>
+    static void DrawNeed(Graphics g, string need, int x, int y)
+    {
+        var text = Language.LT("満足度<0><1></co>突破!", $"\t{need}").Replace("</co>", "");
+        var size = SubForm.DrawString_colorAndFontSizeLimit(g, text, x, y, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, 84);
+        SubForm.DrawStringBold_colorAndFontSize(g, need, x + SubForm.Get_strLen(g, text[..text.IndexOf(need)], size), y + (12 - size) / 2,
+            AppData.COLOR_BLUE, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT);
+    }
+
     static void DrawRank(Graphics g, int x, int y, int rank)
     {
-        DrawName(g, Language.LT("うでまえ"), x, y + 2, COLOR_DARK, 60);
+        DrawName(g, Language.LT("うでまえ"), x, y + 2, COLOR_DARK, 54);
+        apdat_.DrawSeb(g, x + 56, y + 4, apdat_.resQuillonCom_, AppData.RESQUILLONCOM_SEB_ICON_RANK, rank);
         SubForm.Draw_icon(g, x + 66, y + 1, SubForm.ICON_RANK, rank);
     }
 

@@ -80,12 +80,13 @@ partial class UserData
 
     string GetClubHouseAdjective()
     {
-        var priced = 0;
+        var (priced, price, quality) = (0, Get_clubHouseAllParam(TenantData.TENANTPARAM_PRICE), Get_clubHouseAllParam(TenantData.TENANTPARAM_QUALITY));
         foreach (var tenant in tenantList_)
             priced += tenant.Get_tenantData().Is_paramAble(TenantData.TENANTPARAM_PRICE) ? 1 : 0;
         var (words, value) = priced > tenantList_.Size() - priced
-            ? (CourseNameData.data_clubHouse_price, Get_clubHouseAllParam(TenantData.TENANTPARAM_PRICE) * 20 / 100)
-            : (CourseNameData.data_clubHouse_quality, Get_clubHouseAllParam(TenantData.TENANTPARAM_QUALITY));
+            ? (CourseNameData.data_clubHouse_price, price * 20 / 100)
+            : (CourseNameData.data_clubHouse_quality, quality);
+        Log.Print($"■UserData Create_clubHouse_attributeName() ch, value1 = {price}, value2 = {quality}");
         return Language.LT(words.comment_[GameUtil.RateConvert(value, 0, GreatClubHouse, 0, words.comment_.Length - 1, true)]);
     }
 

@@ -105,22 +105,19 @@ partial class UserData
     {
         DrawReportHeader(g, ox, oy);
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("人気ｺｰｽﾗﾝｷﾝｸﾞ"), ox + 129, oy + 42, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 98);
-        // Small letters read worse than names without their numbers, and a list where some have none.
-        var hasNumbers = true;
-        foreach (var hole in endMonthCourseList_)
-            hasNumbers &= SubForm.Get_strLen(g, hole.Get_courseNumberName(), 10) < RoomOfHole;
+        const int FontSize = 11, Room = 95;
+        var size = FontSize;
+        for (var i = 0; i < RankedHoles && i < endMonthCourseList_.Size(); i++)
+            size = SubForm.Get_strFitLen_fontSize(g, endMonthCourseList_.Get(i).Get_courseNumberName(), size, Room, 7);
         for (var i = 0; i < RankedHoles; i++)
-            DrawRankedHole(g, ox, oy + 63 + 18 * i, i, i < endMonthCourseList_.Size() ? endMonthCourseList_.Get(i) : null, hasNumbers);
+            DrawRankedHole(g, ox, oy + 63 + 18 * i, i, i < endMonthCourseList_.Size() ? endMonthCourseList_.Get(i) : null, size);
         DrawReporter(g, ox, oy);
     }
 
-    const int RoomOfHole = 105;
-
-    static void DrawRankedHole(Graphics g, int ox, int y, int place, Course hole, bool hasNumber)
+    static void DrawRankedHole(Graphics g, int ox, int y, int place, Course hole, int size)
     {
         apdat_.DrawNumImage(g, place == 0 ? AppData.RESCOMNUMBER_SEB_NUMBER05_2 : AppData.RESCOMNUMBER_SEB_NUMBER05, place + 1, ox + 33, y, 0, Graphics.ANCHOR_RIGHT);
-        var name = hole == null ? "－－－" : hasNumber ? hole.Get_courseNumberName() : hole.Get_courseName();
-        SubForm.DrawString_colorAndFontSizeLimit(g, name, ox + 38, y + 2, AppData.COLOR_BLACK, 11, Graphics.ANCHOR_LEFT, RoomOfHole);
+        SubForm.DrawString_colorAndFontSize(g, hole?.Get_courseNumberName() ?? "－－－", ox + 38, y + 2 + (11 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_LEFT);
         if (hole != null)
         {
             var points = hole.Get_pointGood();

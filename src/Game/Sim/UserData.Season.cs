@@ -123,6 +123,9 @@ partial class UserData
         }
         if (time >= end)
             ChangeEndMonthState(state == ENDMONTHSTATE_SEASON ? ENDMONTHSTATE_NONE : state + 1);
+        // Guests go on giving points while the board stands.
+        if (paramI_[PARAMI_ENDMONTH_STATE] == ENDMONTHSTATE_POPULAR5)
+            RankHoles();
     }
 
     public void Add_customerNumRecord()

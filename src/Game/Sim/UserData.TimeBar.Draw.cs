@@ -23,6 +23,20 @@ partial class UserData
             y -= TimeBarStep;
         }
         DrawVehicleNum(g, ox, y - 1);
+        DrawGuestMarks(g, ox + 68, oy - 13);
+    }
+
+    /// <summary>A campaign that may bring somebody new says so. The mark stands on its bar and reaches over the next one.</summary>
+    void DrawGuestMarks(Graphics g, int x, int y)
+    {
+        var mark = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_ADVERTISE_GUEST];
+        foreach (var bar in timeBarList_)
+        {
+            if (bar[TIMEBAR_IDX_DATATYPE] == TIMEBAR_TYPE_ADVERTISE && bar[TIMEBAR_IDX_STATE] == Running
+                && GetCampaign(bar)?.Check_gameFlag(Advertise.GAMEFLAG_BUSBONUS_GUEST) == true)
+                g.DrawImage(mark, x - mark.width_ / 2, y - mark.height_);
+            y -= TimeBarStep;
+        }
     }
 
     static void DrawPopularBar(Graphics g, int x, int y, int[] bar)
@@ -57,10 +71,6 @@ partial class UserData
         else
             g.DrawImage(sheet, x + 35, y + 1, 17, 19, GetBarFill(bar, 0, TimeBarFill), 16);
         DrawBarText(g, isRunning ? "宣伝実行中" : "宣伝準備中", x + 67, y + 5);
-        if (!isRunning || !campaign.Check_gameFlag(Advertise.GAMEFLAG_BUSBONUS_GUEST))
-            return;
-        // At the end of the bar: above it lies the next one.
-        g.DrawImage(pack.img[AppData.RESGOLFCOM_IMG_ADVERTISE_GUEST], x + 100, y + 3);
     }
 
     static void DrawVehicleNum(Graphics g, int x, int y)

@@ -73,6 +73,7 @@ partial class UserData
     void BeginCampaign(Advertise campaign)
     {
         var kind = campaign.Get_advertiseData();
+        Log.Print($"■UserData Update_timeBar() advertise = {campaign.Get_name()}, advertiseObjId = {campaign.Get_objId()}, dataId = {kind.id_}");
         apdat_.ExecEvent(AppData.EVENT_ADVERTISEPRIPARE_FINISH, kind.name_, null);
         if (campaign.Get_mainAttributeData() is { } attribute)
             GenerationData.Push_generationPopularUp(attribute, campaign.paramI_[Advertise.PARAMI_ATTRIBUTE_SCORE], kind);

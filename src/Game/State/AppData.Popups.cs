@@ -136,11 +136,10 @@ partial class AppData
             if (drawPopupMessage_heights[i] == 0)
                 continue;
             var (popup, height) = (popupMessages_.Get(i), drawPopupMessage_heights[i]);
-            var isUp = height >= PopupHeight - 2;
             // One that slides ends where the next one begins.
-            var end = Math.Min(isUp ? y + PopupHeight : y + height, bottom);
+            var end = Math.Min(height >= PopupHeight - 2 ? y + PopupHeight : y + height, bottom);
             g.ClipRect(GameForm.VIEW_X, GameForm.VIEW_Y, GameForm.VIEW_W, end - GameForm.VIEW_Y, true);
-            Draw_helpMessage(g, GetPopupInts(popup)[POPUPMESSAGE_ARY_INDEX_ID], ((TextLayout)popup[POPUPMESSAGE_INDEX_TEXT]).GetText(), y, popup, isUp);
+            Draw_helpMessage(g, GetPopupInts(popup)[POPUPMESSAGE_ARY_INDEX_ID], ((TextLayout)popup[POPUPMESSAGE_INDEX_TEXT]).GetText(), y, popup);
             g.PopClip();
             y += height;
         }
@@ -161,16 +160,15 @@ partial class AppData
 
     /// <param name="popupId">-1: a hint that belongs to no popup.</param>
     /// <param name="objs">The popup, or null.</param>
-    /// <param name="isUp">A bar that still slides is empty: half a line can't be read.</param>
-    public void Draw_helpMessage(Graphics g, int popupId, string text, int y, object[] objs, bool isUp = true)
+    public void Draw_helpMessage(Graphics g, int popupId, string text, int y, object[] objs)
     {
-        var width = Draw_helpMessageMain(g, false, popupId, text, y, 0, objs, isUp);
-        Draw_helpMessageMain(g, true, popupId, text, y, width, objs, isUp);
+        var width = Draw_helpMessageMain(g, false, popupId, text, y, 0, objs);
+        Draw_helpMessageMain(g, true, popupId, text, y, width, objs);
     }
 
     /// <param name="isDraw">False: only measures.</param>
     /// <returns>How wide the bar must be.</returns>
-    int Draw_helpMessageMain(Graphics g, bool isDraw, int popupId, string text, int y, int backLen, object[] objs, bool isUp)
+    int Draw_helpMessageMain(Graphics g, bool isDraw, int popupId, string text, int y, int backLen, object[] objs)
     {
         var view = GameView.GetInstance();
         var side = view.GetSideSoftWidth();
@@ -184,12 +182,12 @@ partial class AppData
 
         var x = side + 26;
         var dataId = objs is { Length: > POPUPMESSAGE_INDEX_DATAID } ? (int)objs[POPUPMESSAGE_INDEX_DATAID] : 0;
-        var iconWidth = DrawPopupIcon(g, isDraw && isUp, popupId, dataId, x, y + 6);
+        var iconWidth = DrawPopupIcon(g, isDraw, popupId, dataId, x, y + 6);
         x += iconWidth;
         // In a small window the soft keys leave less room.
         var widest = view.GetGameWidth() - 2 * side - 4 + (side < 1 ? 4 : 0);
         var size = SubForm.Get_strFitLen_fontSize(g, text, 12, Math.Min(HasPopupIcon(popupId) ? 191 : 207, widest - (x - side) - 4), 7);
-        if (isDraw && isUp)
+        if (isDraw)
             SubForm.DrawString2_colorAndFontSize(g, text, x, y + 6 + (13 - size) / 2, COLOR_BLACK, size, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         return Math.Min(widest, x + SubForm.Get_strLen(g, text, size) + 8);
     }

@@ -160,7 +160,7 @@ public partial class SubForm : MyFormBase
         {
             g.SetOrigin(0, 0);
             Touch_outWindow();
-            if (IsYoungerThan(TouchLockMillis))
+            if (IsTouchLocked)
                 view_.ClearTouchComponent();
         }
     }

@@ -136,8 +136,7 @@ partial class SubForm
         var hub = AppData.GetInstance();
         if (menuId == MENU_COURSE_CREATE)
         {
-            // The hand points at the entry from its right end.
-            DrawCourseCount(g, ox + 10, oy);
+            DrawCourseCount(g, ox, oy);
             return;
         }
         var count = menuId switch

@@ -89,7 +89,7 @@ partial class SubForm
     void DrawNextCursor(Graphics g, int x, int y, int from)
     {
         if (frame_ >= from)
-            Draw_btmCursor(g, x, y, frame_);
+            Draw_btmCursor(g, x, y, frame_ - from);
     }
 
     // Lines with an amount in them: the amount stands at x, the rest of the line behind it.

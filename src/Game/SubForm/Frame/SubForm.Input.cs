@@ -6,9 +6,6 @@ partial class SubForm
     /// <summary>A talk takes no touch for so long after it has opened over the main screen.</summary>
     const int TouchLockMillis = 500;
 
-    /// <summary>Clicks beside a talk that has come up in between were meant for the map and its menus.</summary>
-    const int BesideLockMillis = 2500;
-
     /// <summary>Half the width of what belongs to a small screen, in pixels. Farther out a tap leaves it.</summary>
     const int ReachOfWindow = 170;
 
@@ -79,8 +76,7 @@ partial class SubForm
     /// <summary>A tap anywhere that hits nothing else confirms.</summary>
     static void AddConfirmTouch() => GameView.AddTouch(GameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 
-    /// <summary>The talk has opened over the main screen for less than this.</summary>
-    bool IsYoungerThan(int millis) => touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ < millis;
+    bool IsTouchLocked => touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ < TouchLockMillis;
 
     /// <summary>What this screen has opened is done, and so is the screen itself.</summary>
     bool IsDoneBelow()

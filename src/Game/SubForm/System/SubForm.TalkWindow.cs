@@ -54,10 +54,7 @@ partial class SubForm
             Draw_btmCursor(g, 204, 143, frame_);
         if (DrawSpeaker(g) is { } name)
             DrawString_colorAndFontSizeLimit(g, name, 96, En() ? 160 : 159, AppData.COLOR_BLACK, En() ? 10 : 12, Graphics.ANCHOR_LEFT, 106);
-        if (IsYoungerThan(BesideLockMillis))
-            GameView.AddTouch(g, GameView.ID_DLGCMD, 9, 57, 223, 127, 0, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY).Margin(0, 0, 0, 0));
-        else
-            AddConfirmTouch();
+        AddConfirmTouch();
     }
 
     int SpeakerIndex => humanCharaIndex_ is [var first, ..] ? first : -1;
@@ -74,12 +71,12 @@ partial class SubForm
                 DrawTalkingGuest(g, 57, guest);
                 return guest.Get_name();
             case TALKTYPE_CHARACTERS:
-                DrawTalkingGuests(g, udat_.Get_randomCharacterDataList(), 74, 17);
+                DrawTalkingGuests(g, udat_.Get_randomCharacterDataList(), 40, 17);
                 return LT("お客さん達");
             case TALKTYPE_GROUP when SpeakerIndex >= 0:
                 var group = apdat_.groupData_[SpeakerIndex];
                 var members = group.Get_findCharaDataList(true);
-                DrawTalkingGuests(g, members, members.Size() < 3 ? 53 : 61, 16);
+                DrawTalkingGuests(g, members, members.Size() < 3 ? 53 : 61, -16);
                 return group.name_;
             default:
                 return null;
@@ -123,11 +120,12 @@ partial class SubForm
         return WINDOWCHARA_SEB_TATI;
     }
 
-    /// <summary>Three at most, the first one at the right in front.</summary>
+    /// <summary>Three at most, the first one in front.</summary>
+    /// <param name="step">From one to the next.</param>
     void DrawTalkingGuests(Graphics g, Vector<CharacterData> guests, int x, int step)
     {
         for (var i = Math.Min(guests.Size(), 3) - 1; i >= 0; i--)
-            DrawTalkingGuest(g, x - step * i, guests.Get(i));
+            DrawTalkingGuest(g, x + step * i, guests.Get(i));
     }
 
     void DrawTalkingGuest(Graphics g, int x, CharacterData guest)

@@ -43,7 +43,7 @@ partial class SubForm
         if (isOpen)
         {
             DrawGolfSeb(g, x + 2, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 0);
-            DrawGolfSeb(g, x + 65, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 1);
+            DrawGolfSeb(g, x + 69, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 1);
         }
         foreach (var id in buildList_[tab])
         {

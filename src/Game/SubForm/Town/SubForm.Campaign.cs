@@ -12,7 +12,7 @@ partial class SubForm
     const int PopupCampaign = 14;
 
     /// <summary>Null: the place on the shelf is empty.</summary>
-    AdvertiseData ChosenPoster => select_ < ary1_.Size() ? (AdvertiseData)ary1_.Get(select_) : null;
+    AdvertiseData GetPoster(int index) => index < ary1_.Size() ? (AdvertiseData)ary1_.Get(index) : null;
 
     void Init_type_advertise_list()
     {
@@ -35,7 +35,7 @@ partial class SubForm
         MoveOnShelf();
         if (IsConfirmed())
         {
-            if (ChosenPoster is { } kind && CanPayCampaign(kind, isAsked: true))
+            if (GetPoster(select_) is { } kind && CanPayCampaign(kind, isAsked: true))
                 Push(subForm_ = new SubForm(TYPE_ADVERTISE_INFO) { advertise_ = advertise_, advertiseData_ = kind });
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
@@ -66,33 +66,42 @@ partial class SubForm
         apdat_.Draw_window(g, 240, 187, 0, LT("宣伝一覧"), 0);
         apdat_.Draw_box(g, 5, 42, 235, 208, 0);
         for (var i = 0; i < PosterColumns * PosterRows; i++)
-            DrawPoster(g, scrollValue_ * PosterColumns + i, 19 + 52 * (i % PosterColumns), 48 + 67 * (i / PosterColumns));
+            DrawPoster(g, scrollValue_ * PosterColumns + i, 19 + 52 * (i % PosterColumns), 53 + 63 * (i / PosterColumns));
+        // They reach into the next row, whose posters begin a little lower.
+        for (var i = 0; i < PosterColumns * PosterRows && GetPoster(scrollValue_ * PosterColumns + i) is { } poster; i++)
+            DrawString_colorAndFontSizeLimit(g, poster.Get_popularBonusStr(), 41 + 52 * (i % PosterColumns), 109 + 63 * (i / PosterColumns),
+                AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 42);
         g.FillRect(7, 186, 226, 2, cellMarkColor);
-        if (ChosenPoster is not { } kind)
+        if (GetPoster(select_) is not { } kind)
             return;
         DrawString_colorAndFontSizeLimit(g, kind.name_, 13, 191, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 117);
         g.FillRect(141, 188, 40, 18, captionColor);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 161, 191, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 34);
-        DrawCampaignCost(g, 228, 192, kind);
+        DrawCampaignCost(g, IsDear(kind) ? 221 : 215, 192, kind);
     }
+
+    /// <summary>The cost has three digits.</summary>
+    static bool IsDear(AdvertiseData kind) => kind.cost_ >= 100;
 
     void DrawPoster(Graphics g, int index, int x, int y)
     {
-        var kind = index < ary1_.Size() ? (AdvertiseData)ary1_.Get(index) : null;
+        var kind = GetPoster(index);
         if (index == select_)
-            g.FillRect(x - 3, y - 3, PosterWidth + 6, PosterHeight + 16, cellMarkColor);
+        {
+            g.DrawRect(x - 2, y - 2, PosterWidth + 3, PosterHeight + 3, cellMarkColor);
+            g.DrawRect(x - 1, y - 1, PosterWidth + 1, PosterHeight + 1, cellMarkColor);
+            if (kind != null)
+                g.FillRect(x, y, PosterWidth, PosterHeight, cellMarkColor);
+        }
         var option = TouchOption.Create(kind == null ? 0 : TouchOption.FLAG_MARKER).Margin(10, 10, 10, 10);
-        GameView.AddTouch(g, GameView.ID_SLIST_4LINE, x, y, PosterWidth, PosterHeight + 12, GameView.VALUE_SELECT + index, option);
-        if (kind == null)
-            g.FillRect(x, y, PosterWidth, PosterHeight, valueColor);
-        else
+        GameView.AddTouch(g, GameView.ID_SLIST_4LINE, x, y, PosterWidth, PosterHeight, GameView.VALUE_SELECT + index, option);
+        if (kind != null)
         {
             Draw_fanActBack(g, kind.id_, x, y);
-            Draw_icon(g, x + 1, y + PosterHeight - 17, ICON_RANK, kind.advertiseRank_);
-            DrawString_colorAndFontSizeLimit(g, kind.Get_popularBonusStr(), x + 22, y + PosterHeight + 1, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_CENTER, 46);
+            Draw_icon(g, x + 1, y + 38, ICON_RANK, kind.advertiseRank_);
         }
         if (index == select_)
-            DrawMovingFinger(g, x - 6, y + 29);
+            DrawMovingFinger(g, x - 8, y + 29);
     }
 
     /// <summary>The poster of a kind of campaign.</summary>
@@ -145,10 +154,10 @@ partial class SubForm
         g.ClipRect(13, 38, 20, 22, true);
         Draw_windowCharaFrame(g, WINDOWCHARAID_ADVERTISER, WINDOWCHARA_SEB_SPECIAL, 1, 0, 23, 68, 0);
         g.PopClip();
-        Draw_icon(g, 40, 42, ICON_RANK, advertiseData_.advertiseRank_);
-        DrawString_colorAndFontSizeLimit(g, advertiseData_.name_, 58, 44, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 95);
-        DrawString_colorAndFontSizeLimit(g, LT("費用"), 185, 44, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 37);
-        DrawCampaignCost(g, 228, 45, advertiseData_);
+        Draw_icon(g, 42, 44, ICON_RANK, advertiseData_.advertiseRank_);
+        DrawString_colorAndFontSizeLimit(g, advertiseData_.name_, 58, 45, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 111);
+        DrawString_colorAndFontSizeLimit(g, LT("費用"), IsDear(advertiseData_) ? 181 : 189, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_RIGHT, 37);
+        DrawCampaignCost(g, 228, 46, advertiseData_);
         Draw_generationUpInfo(g, 7, 62, TYPE_ADVERTISE_INFO);
         Draw_systemButton1_select(g, 73, 170, LT("宣伝する"), 82, 0, select_ == 0);
         Draw_systemButton1_select(g, 167, 170, LT("宣伝しない"), 82, 1, select_ == 1);

@@ -60,12 +60,12 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 55, 235, 208, 0);
         if (page_ == 0)
         {
-            Draw_strLv(g, 138, 42, false);
+            Draw_strLv(g, 138, 41, false);
             DrawString_colorAndFontSizeLimit(g, LT("世代人気"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
         }
         else
         {
-            DrawString_colorAndFontSizeLimit(g, LT("主な特徴"), 34, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 90);
+            DrawString_colorAndFontSizeLimit(g, LT("主な特徴"), 34, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 60);
             DrawString_colorAndFontSizeLimit(g, LT("実行回数"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
         }
         foreach (var (i, plan, y) in Rows<Advertise>(59, 20))
@@ -77,23 +77,22 @@ partial class SubForm
 
     void DrawPlanRow(Graphics g, int index, int y, Advertise plan)
     {
-        const int Right = 217;
-        DrawListRow(g, index, 9, y, 213, 18, 5);
-        plan.Draw_icon(g, 12, y + 1);
+        DrawListRow(g, index, 9, y, 213, 18, 4);
+        plan.Draw_icon(g, 10, y + 1);
         if (page_ == 0)
         {
-            DrawString_colorAndFontSizeLimit(g, plan.Get_name(), 33, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 105);
+            DrawString_colorAndFontSizeLimit(g, plan.Get_name(), 31, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 105);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, plan.Get_nickNameDataLv(), 146, y + 5, 0, Graphics.ANCHOR_CENTER);
-            apdat_.Draw_plusValue(g, Right, y + 5, plan.Get_attributeValueToGenerationPopularSum(), AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
+            apdat_.Draw_plusValue(g, 219, y + 5, plan.Get_attributeValueToGenerationPopularSum(), AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
         }
         else if (plan.Get_mainAttributeData() is { } feature)
         {
-            feature.Draw_icon(g, 33, y + 1);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 53, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 85);
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 198, y + 5, 0, Graphics.ANCHOR_CENTER);
+            feature.Draw_icon(g, 31, y);
+            DrawString_colorAndFontSizeLimit(g, feature.name_, 51, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 85);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 203, y + 5, 0, Graphics.ANCHOR_RIGHT);
         }
         else
-            DrawString_colorAndFontSize(g, "---", 53, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+            DrawString_colorAndFontSize(g, "---", 51, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
     }
 
     /// <summary>Each age group with its level, and plus signs for how much it will like the campaign.</summary>
@@ -103,12 +102,12 @@ partial class SubForm
         var gains = plan.Get_mainAttributeData()?.Get_generationAddAry_plusNum(plan.Get_attributeValueToGenerationPopularSum(), null);
         foreach (var generation in apdat_.generationData_)
         {
-            var x = 10 + Pitch * generation.id_;
+            var x = 9 + Pitch * generation.id_;
             DrawGolfSeb(g, x, 188, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
-            Draw_strLv(g, x + 17, 194, false);
-            Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, generation.Get_lv(), x + 29, 196, Graphics.ANCHOR_LEFT);
+            Draw_strLv(g, x + 17, 192, false);
+            Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, generation.Get_lv(), x + 29, 194, Graphics.ANCHOR_LEFT);
             if (gains?[generation.id_] is > 0 and var gain)
-                Draw_up(g, x + 8, 183, gain, -2);
+                Draw_up(g, x + 8, 182, gain, -2);
         }
     }
 }

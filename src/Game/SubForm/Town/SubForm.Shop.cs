@@ -8,12 +8,6 @@ partial class SubForm
 
     const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
 
-    /// <summary>
-    /// Updates for which a shelf that has just come into sight sells nothing: further presses belong to what was there before.
-    /// They begin anew with each of these, and end when the player moves to other goods.
-    /// </summary>
-    const int TimeToLook = 15;
-
     static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107);
 
     TenantData ChosenGoods => (TenantData)ary1_.Get(select_);
@@ -35,7 +29,7 @@ partial class SubForm
     void Draw_type_shop_top(Graphics g)
     {
         var pictures = apdat_.resEvent_.img;
-        apdat_.Draw_window(g, 184, 156, 1, LT("ﾏﾛｳ商会"), 0);
+        apdat_.Draw_window(g, 184, 156, 0, LT("ﾏﾛｳ商会"), AppData.DRAWWINDOWFLAG_TITLEBAR_NOTDRAW);
         g.FillRect(33, 46, 174, 123, shopEdgeColor);
         g.DrawImage(pictures[AppData.RESEVENT_IMG_SHOP_BACK], 34, 47);
         g.DrawImage(pictures[AppData.RESEVENT_IMG_SHOP_SHELF_L], 34, 47);
@@ -73,9 +67,7 @@ partial class SubForm
             if (isHere && row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ != -1 && row.sellTownRank_ <= udat_.townRank_)
                 ary1_.Add(row);
         }
-        (frame_, page_) = (0, 0);
-        selectOld_ = select_ = Math.Clamp(select_, 0, Math.Max(ary1_.Size() - 1, 0));
-        scrollValue_ = Math.Clamp(scrollValue_, 0, Math.Max(ary1_.Size() - GoodsInSight, 0));
+        (select_, scrollValue_, page_) = (0, 0, 0);
         GameUtil.ExchangeSort(ary1_, (a, b) => ((TenantData)a).drawOrder_ < ((TenantData)b).drawOrder_);
         if (!ary1_.IsEmpty())
             return;
@@ -93,15 +85,8 @@ partial class SubForm
         if (ary1_.IsEmpty())
             return;
         MoveInList(ary1_.Size(), GoodsInSight);
-        if (select_ != selectOld_)
-            (selectOld_, frame_) = (select_, TimeToLook);
         if (IsConfirmed())
-        {
-            if (frame_ >= TimeToLook)
-                BuyGoods(ChosenGoods);
-            else
-                frame_ = 0;
-        }
+            BuyGoods(ChosenGoods);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
             MarkGoodsSeen();
@@ -130,7 +115,7 @@ partial class SubForm
 
     void Draw_type_shop_tenant(Graphics g)
     {
-        apdat_.Draw_window(g, 224, 218, 1, LT("商品を購入"), 0);
+        apdat_.Draw_window(g, 224, 218, 0, LT("商品を購入"), AppData.DRAWWINDOWFLAG_TITLEBAR_NOTDRAW);
         apdat_.Draw_box(g, 13, 30, 227, 223, 0);
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_SHOP_AWNING], 14, 16);
         DrawShopSign(g, -3);

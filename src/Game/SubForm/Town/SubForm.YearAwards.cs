@@ -175,13 +175,11 @@ partial class SubForm
         Draw_strNewRecord(g, 120, PlacePanelTop - 8, Graphics.ANCHOR_CENTER);
     }
 
-    /// <summary>What stands around the digits. Nothing does while they are blank.</summary>
+    /// <summary>What stands around the digits.</summary>
     /// <returns>Where the digits begin.</returns>
     int DrawPlaceLabels(Graphics g, int digits)
     {
         const int FirstDigit = 107, Y = PlacePanelTop + 11, Gap = 5;
-        if (GetPlaceDigit(PlaceDigits - 1, 1) < 0)
-            return FirstDigit;
         if (Language.Japanese())
         {
             DrawString_colorAndFontSize(g, "全国", 71, Y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
