@@ -43,13 +43,13 @@ public sealed class LevelUpTest : ResortTest
         Assert.Equal((SubForm.TYPE_TENANT_LVUP_BONUS, 2, 3, false), (TopType, shop.Get_lv(), shop.paramI_[Tenant.PARAMI_TENANTUSERNUM], shop.Is_lvUpOk()));
         Assert.Equal(Stock + grown, shop.Get_stock());
 
-        // Each row has its arrows, wherever the finger points.
-        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 2);
-        if (device == Device.Keys)
-            resort.Game.Press(Key.Down);
-        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 4);
-        Do(Key.Right, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 4);
-        Do(Key.Left, GameView.ID_KEYCLICK, GameView.VALUE_SELECT2 + 3);
+        // OK means the button alone, which the finger doesn't point at yet.
+        Do(Key.Return, GameView.ID_DLGCMD, 0);
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.KEYID_RIGHT);
+        Do(Key.Down, GameView.ID_SLIST, GameView.VALUE_SELECT + 1);
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.KEYID_RIGHT);
+        Do(Key.Right, GameView.ID_KEYCLICK, GameView.KEYID_RIGHT);
+        Do(Key.Left, GameView.ID_KEYCLICK, GameView.KEYID_LEFT);
         if (device == Device.Keys)
             resort.Game.Press(Key.Down);
         Do(Key.Return, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
@@ -59,13 +59,6 @@ public sealed class LevelUpTest : ResortTest
         var bonus = shop.bonusI_[Tenant.BONUSI_INDEX_LVUP];
         Assert.Equal((-1, 1, 1, Saved + shop.Get_lvUpBonusValue() - 2), (TopType, bonus[Tenant.TENANTPARAM_QUALITY], bonus[Tenant.TENANTPARAM_STOCK], shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
         Assert.Equal(Stock + grown + 1, shop.Get_stock());
-
-        // Whoever only knows the OK key gets through, too.
-        GameStage.Forms.Push(new SubForm(SubForm.TYPE_TENANT_LVUP_BONUS) { tenant_ = shop });
-        resort.Game.Frames(4);
-        for (var i = 0; i < 20 && TopType == SubForm.TYPE_TENANT_LVUP_BONUS; i++)
-            resort.Game.Press(Key.Return);
-        Assert.Equal((-1, 0), (TopType, shop.paramI_[Tenant.PARAMI_LVUP_BONUS]));
 
         void Do(int key, int area, int value)
         {

@@ -78,7 +78,7 @@ partial class Canvas
     internal static bool IsMouseButton(int button) => Machine.Input.IsButtonHeld(button);
 
     /// <summary>A finger, or the left mouse button.</summary>
-    internal static bool IsPointerDown() => Machine.Input.Touches.Length > 0 || IsMouseButton(0);
+    public static bool IsPointerDown() => Machine.Input.Touches.Length > 0 || IsMouseButton(0);
 
     /// <summary>Hands the fingers of this frame to the surfaces. Once a frame: each call delivers them anew.</summary>
     public void OnInputUpdate()

@@ -45,6 +45,8 @@ partial class SubForm
             DrawGolfSeb(g, x + 2, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 0);
             DrawGolfSeb(g, x + 69, y + 13, AppData.RESGOLFCOM_SEB_TAB_ARROW, 1);
         }
+        if (!isOpen && nextBuilding_ != EmptyCell && buildList_[tab].Contains(nextBuilding_))
+            DrawNextMark(g, x + 66, y + 8);
         foreach (var id in buildList_[tab])
         {
             if (id < 0 || !apdat_.tenantData_[id].Is_new())
@@ -62,9 +64,13 @@ partial class SubForm
         if (isChosen)
             g.FillRect(x - 2, y - 2, W + 4, H + 4, AppData.COLOR_SELECTRECT);
         Draw_type_build_element_newVer_yoko(g, x, y, W, H, id, isChosen ? frame2_ : 0);
+        if (id == nextBuilding_ && id != EmptyCell)
+            DrawNextMark(g, x + W - 6, y + 16);
         GameView.AddTouch(g, GameView.ID_SLIST_3LINE, x, y, W, H, GameView.VALUE_SELECT + index,
             TouchOption.Create(TouchOption.FLAG_MARKER).Margin(30, 30, 0, 0));
     }
+
+    void DrawNextMark(Graphics g, int x, int y) => DrawGolfSeb(g, x, y - frame2_ % 16 / 8, AppData.RESGOLFCOM_SEB_ICON_EXCLAMATION, 0);
 
     /// <param name="tenantDataId">Facility or tool; -1: only the frame.</param>
     /// <param name="updateCnt">Moves the picture.</param>

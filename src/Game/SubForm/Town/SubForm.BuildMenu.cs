@@ -41,22 +41,21 @@ partial class SubForm
             while (tab.Size() < BuildColumns * BuildRowsInSight || tab.Size() % BuildColumns != 0)
                 tab.Add(EmptyCell);
         }
-        // A new hole wants its green, then fairway. The first thing to build is a drink stand; later it is what was built last.
-        if (udat_.Is_fromCreateCourse())
-        {
-            var wanted = IsStepDone(COURSECREATE_ID_BUILD) ? TenantData.Get_iconFirstData(TenantData.ICONTYPE_FAIRWAY) : TenantData.Get_baseGreenData();
-            select_ = ground.IndexOf(wanted.id_);
-        }
-        else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT))
-            page_ = BUILD_YOKO_CATEGORY_CLUBHOUSE;
-        else if (Array.FindIndex(buildList_, tab => TenantData.tenantBuildId >= 0 && tab.Contains(TenantData.tenantBuildId)) is >= 0 and var last)
-        {
-            (page_, select_) = (last, buildList_[last].IndexOf(TenantData.tenantBuildId));
-            scrollValue_ = Math.Max(select_ / BuildColumns - BuildRowsInSight + 1, 0);
-        }
+        nextBuilding_ = FindNextBuilding();
         workI_ = new int[WORKI_BUILD_MAX];
         (workI_[WORKI_BUILD_OLD_SELECT], workI_[WORKI_BUILD_OLD_PAGE]) = (select_, page_);
         UpdateSoftKeyBuildWIndow(GetBuilding(page_, select_));
+    }
+
+    /// <summary>What the resort needs next. It has a mark, and so has its tab.</summary>
+    int nextBuilding_;
+
+    /// <summary>A new hole wants its green, then fairway. Before all else guests want a drink stand.</summary>
+    int FindNextBuilding()
+    {
+        if (udat_.Is_fromCreateCourse())
+            return (IsStepDone(COURSECREATE_ID_BUILD) ? TenantData.Get_iconFirstData(TenantData.ICONTYPE_FAIRWAY) : TenantData.Get_baseGreenData()).id_;
+        return apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT) ? EmptyCell : buildList_[BUILD_YOKO_CATEGORY_CLUBHOUSE].FirstElement();
     }
 
     int GetBuilding(int tab, int cell) => cell < buildList_[tab].Size() ? buildList_[tab].Get(cell) : EmptyCell;

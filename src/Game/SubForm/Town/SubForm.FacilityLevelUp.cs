@@ -8,6 +8,9 @@ partial class SubForm
 
     static readonly int[] TENANTLVUP_ANIME_P1 = [5, 45, 20];
 
+    /// <summary>Updates for which OK has been held.</summary>
+    int heldFor_;
+
     void Init_type_tenant_LvUpAnime()
     {
         TenantData.Set_tenantLvUpParam(tenant_);
@@ -26,16 +29,26 @@ partial class SubForm
         SkipStageBounce();
         if (page_ == 0 && frame_ == 2)
             apdat_.PlayJingle(AppData.RESSOUND_SND_SE_LVUP);
-        if (!IsConfirmed())
+        var isConfirmed = IsConfirmed();
+        if (!isConfirmed && !IsHurrying())
             return;
 
-        // Shops grow often. One tap leads to the values, one to their end, one out.
-        if (page_ == 0)
+        if (page_ == 0 && !isOver)
+            anime_[ANIME_STATECNT] = steps[step];
+        else if (step < steps.Length - 1)
+            BeginStageStep(step + 1);
+        else if (page_ == 0)
             BeginStagePage(1);
-        else if (!isOver || step < steps.Length - 1)
-            (anime_[ANIME_STATE], anime_[ANIME_STATECNT]) = (steps.Length - 1, steps[^1]);
-        else
+        else if (isOver && isConfirmed)
             EndLevelUp();
+    }
+
+    /// <summary>Shops grow often. Whoever holds OK sees the steps run on by themselves, up to the values.</summary>
+    bool IsHurrying()
+    {
+        const int Held = 8, StepTime = 3;
+        heldFor_ = canvas_.CheckKeyState(Canvas.KEY_SELECT) || Canvas.IsPointerDown() ? heldFor_ + 1 : 0;
+        return heldFor_ > Held && heldFor_ % StepTime == 0;
     }
 
     void EndLevelUp()

@@ -31,35 +31,19 @@ partial class SubForm
                 return;
             }
         }
-        TakeArrow();
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
             select_ = (select_ + 2) % 3;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % 3;
-        var isConfirmed = IsConfirmed();
         if (select_ != FinishRow)
-        {
-            MovePoint(isConfirmed ? 1 : GetPageStep());
-            if (isConfirmed && FreePoints == 0)
-                select_ = FinishRow;
-        }
-        else if (isConfirmed)
+            MovePoint(GetPageStep());
+        else if (IsConfirmed())
         {
             if (FreePoints > 0)
                 Push(LT("ﾎﾞｰﾅｽﾎﾟｲﾝﾄがまだありますが\nよろしいですか"), LT(BUTTONSTR_HAI_IIE));
             else
                 GiveBonus();
         }
-    }
-
-    /// <summary>A touch on an arrow, of whatever row.</summary>
-    void TakeArrow()
-    {
-        if (select2_ == 0)
-            return;
-        select_ = (select2_ - 1) / 2;
-        MovePoint(select2_ % 2 == 0 ? 1 : -1);
-        select2_ = 0;
     }
 
     /// <param name="step">1 adds a point to the row, -1 takes one back.</param>
@@ -95,6 +79,7 @@ partial class SubForm
         g.FillRect(19, 154, 203, 2, AppData.COLOR_SELECTRECT);
         DrawString_colorAndFontSizeLimit(g, LT(bonusHints[select_]), 120, 160, nameColor, 12, Graphics.ANCHOR_CENTER, 189);
         Draw_systemButton1_select(g, 120, 181, LT("完了"), 106, FinishRow, select_ == FinishRow);
+        AddConfirmTouch();
     }
 
     /// <summary>The secretary looks up from behind the box.</summary>
@@ -113,7 +98,7 @@ partial class SubForm
     void DrawFreePoints(Graphics g)
     {
         const int X = 159, Y = 56, Gap = 4;
-        var (before, after, digits) = (LT("残り"), Language.Japanese() ? LT("ﾎﾟｲﾝﾄ") : "", 8 * AppData.GetFig(FreePoints));
+        var (before, after, digits) = (LT("残り"), LT("ﾎﾟｲﾝﾄ"), 8 * AppData.GetFig(FreePoints));
         var size = Get_strFitLen_fontSize(g, before + after, 12, 108 - digits, 7);
         var (width, y) = (Get_strLen(g, before, size) + Gap + digits + Gap + Get_strLen(g, after, size), Y + (12 - size) / 2);
         var (left, right) = (X - width / 2, X + width / 2);
@@ -133,11 +118,11 @@ partial class SubForm
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, tenant_.Get_param(id, true) + workI_[row], Middle, y + 6, 0, Graphics.ANCHOR_CENTER);
         if (workI_[row] > 0)
             apdat_.Draw_plusValue(g, Middle, y - 10, workI_[row], AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_PLUS);
-        var arrow = GameView.VALUE_SELECT2 + 2 * row + 1;
-        DrawArrows(g, this, FieldX - 14, FieldW + 17, y + 2, frame_, arrow, arrow + 1, 8, 5, 8, 5);
+        GameView.AddTouch(g, GameView.ID_SLIST, X, y, W, 20, GameView.VALUE_SELECT + row);
         if (select_ != row)
-            GameView.AddTouch(g, GameView.ID_SLIST, X, y, W, 20, GameView.VALUE_SELECT + row);
-        else if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_L, X + W + 4))
+            return;
+        DrawArrows(g, this, FieldX - 14, FieldW + 17, y + 2, frame_, GameView.KEYID_LEFT, GameView.KEYID_RIGHT, 8, 5, 8, 5);
+        if (HasRoomForFinger(g, AppData.RESCOM_SEB_FINGER_L, X + W + 4))
             apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_L].Draw(g, X + W + 4, y + 10);
     }
 }

@@ -36,7 +36,15 @@ partial class SubForm
             apdat_.Draw_money(g, 229, 195, balance, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
         else
             apdat_.Draw_minusMoney(g, 229, 195, -balance, AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT);
-        DrawGolfSeb(g, 229 - GetMoneyWidth(Math.Abs(balance)) - 27, 192, AppData.RESGOLFCOM_SEB_ICON_MONEY, 0);
+        var iconX = 229 - GetMoneyWidth(Math.Abs(balance)) - 27;
+        DrawGolfSeb(g, iconX, 192, AppData.RESGOLFCOM_SEB_ICON_MONEY, 0);
+
+        // What was built has no row, but counts.
+        if (SumBooks(isMonth, UserData.RECORD_ID_TENANT_BUILD).Expense is > 0 and var built)
+        {
+            var x = 12 + Get_strLen(g, LT("合計"), 12) + 6;
+            DrawString_colorAndFontSizeLimit(g, LT("(建設費 <0>)", $"{built:N0}"), x, 195, nameColor, 10, Graphics.ANCHOR_LEFT, iconX - x);
+        }
     }
 
     static (long Income, long Expense) SumBooks(bool isMonth, int kind)
