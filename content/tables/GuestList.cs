@@ -55,13 +55,13 @@ static class GuestList
         new(Guest.Morris, ("モリス", "Morris"), Gents, (30, 44, 48), Place.SushiCounter, 11, Feature.Posh, ("<0>を1つ。<br>数え直しても、1つですな", "One <0>. I counted again. One."), ("<0>コースは、<br>利息がつきますな", "A <0> hole pays interest.")),
 
         new(Guest.Rose, ("ローズ", "Rose"), Ladies, (7, 10, 12), Place.TableForTwo, 1, Feature.Family, ("<0>があれば、<br>編みものもはかどるのよ", "At a <0> I get so much knitting done."), ("<0>コースでは、<br>編む音まで聞こえるのよ", "On a <0> hole you can hear me knit.")),
-        new(Guest.Edith, ("イーディス", "Edith"), Ladies, (8, 14, 16), Place.Bookshop, 2, Feature.Crafty, ("<0>がない？<br>赤ペンで、減点です", "No <0>? I must take off a mark. In red."), ("<0>コースなら、<br>花まるをあげましょう", "For a <0> hole I give full marks. In red.")),
+        new(Guest.Edith, ("イーディス", "Edith"), Ladies, (8, 14, 16), Place.Bookshop, 2, Feature.Crafty, ("<0>が足りない？<br>赤ペンで、減点です", "One <0> short? I must take off a mark. In red."), ("<0>コースなら、<br>花まるをあげましょう", "For a <0> hole I give full marks. In red.")),
         new(Guest.Ume, ("ウメ", "Ume"), Ladies, (10, 18, 20), Place.Cafe, 3, Feature.Blossom, ("着物に、スニーカー。<br>あとは、<0>だけね", "Kimono, trainers. All I miss is a <0>."), ("<0>コースに、<br>スニーカーの音がひびくの", "On a <0> hole only my trainers squeak.")),
         new(Guest.Martha, ("マーサ", "Martha"), Ladies, (14, 18, 20), Place.RiceBallBar, 5, Feature.Gourmet, ("スープはあるの。<br><0>があれば完ぺきよ", "I've brought the soup. A <0> would make it perfect."), ("<0>コースで飲む<br>スープは、格別よ", "Soup tastes better on a <0> hole.")),
         new(Guest.Doris, ("ドリス", "Doris"), Ladies, (14, 24, 24), Place.Cafe, 6, Feature.TeaTime, ("<0>に合うジャム、<br>7種類もあるのよ", "I have seven jams for a <0>."), ("ジャムで手がべたべた。<br><0>コースで洗えるかしら", "My hands are all jam. Could I wash them on a <0> hole?")),
         new(Guest.Greta, ("グレタ", "Greta"), Ladies, (30, 28, 28), Place.IceCreamBar, 8, Feature.Snowy, ("<0>は、<br>冬に行くものよ", "An <0> is best in January."), ("<0>コースは、<br>半そでで回るのが一番よ", "A <0> hole is best seen without sleeves.")),
         new(Guest.Nellie, ("ネリー", "Nellie"), Ladies, (22, 38, 44), Place.TinyTheatre, 9, Feature.Soothing, ("ラ～♪<0>を～<br>建てて～♪", "La-a-a! Build me a <0>-o-o!"), ("<0>コースのひびきは、<br>高い「ド」よ～♪", "A <0> hole. Sing it on a high C.")),
-        new(Guest.Agatha, ("アガサ", "Agatha"), Ladies, (28, 44, 52), Place.Bookshop, 11, Feature.Legendary, ("<0>がない…。<br>犯人は、この中にいます", "The <0> is missing. One of you knows why."), ("事件は、<0>コースで<br>起きるのです", "It always happens on a <0> hole.")),
+        new(Guest.Agatha, ("アガサ", "Agatha"), Ladies, (28, 44, 52), Place.Bookshop, 11, Feature.Legendary, ("<0>が足りない…。<br>犯人は、この中にいます", "One <0> is missing. One of you knows why."), ("事件は、<0>コースで<br>起きるのです", "It always happens on a <0> hole.")),
 
         new(Guest.Vanto, ("ヴァント", "Vanto"), Boys, (40, 40, 40), Place.CheerStand, 0, Feature.Silly, ("ぽよん！<br><0>！ぽよん！", "Boing! <0>! Boing!"), ("ぽよよん！<0>コース、<br>だ～いすき！", "Boing-oing! A <0> hole! Boing!"), OwnGrip),
         new(Guest.May, ("メイ", "May"), Girls, (24, 60, 50), Place.Florist, 0, Feature.Fluffy, ("めえ。（<0>の花は、<br>食べられますか）", "Baa. (Are the flowers in the <0> for eating?)"), ("めえ。（<0>コースの<br>草は、格別です）", "Baa. (The best grass grows on a <0> hole.)")),

@@ -105,10 +105,13 @@ partial class UserData
     {
         DrawReportHeader(g, ox, oy);
         SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("人気ｺｰｽﾗﾝｷﾝｸﾞ"), ox + 129, oy + 42, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 98);
-        const int FontSize = 11, Room = 95;
-        var size = FontSize;
+        var size = 11;
         for (var i = 0; i < RankedHoles && i < endMonthCourseList_.Size(); i++)
-            size = SubForm.Get_strFitLen_fontSize(g, endMonthCourseList_.Get(i).Get_courseNumberName(), size, Room, 7);
+        {
+            // The more points, the further left the heart.
+            var hole = endMonthCourseList_.Get(i);
+            size = SubForm.Get_strFitLen_fontSize(g, hole.Get_courseNumberName(), size, Math.Min(95, 120 - 8 * AppData.GetFig(hole.Get_pointGood())), 7);
+        }
         for (var i = 0; i < RankedHoles; i++)
             DrawRankedHole(g, ox, oy + 63 + 18 * i, i, i < endMonthCourseList_.Size() ? endMonthCourseList_.Get(i) : null, size);
         DrawReporter(g, ox, oy);

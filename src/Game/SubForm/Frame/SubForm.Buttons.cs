@@ -136,7 +136,8 @@ partial class SubForm
         var hub = AppData.GetInstance();
         if (menuId == MENU_COURSE_CREATE)
         {
-            DrawCourseCount(g, ox, oy);
+            // The hand points at the entry from its right end.
+            DrawCourseCount(g, ox + 10, oy);
             return;
         }
         var count = menuId switch

@@ -67,7 +67,7 @@ partial class SubForm
         if (id == nextBuilding_ && id != EmptyCell)
             DrawNextMark(g, x + W - 6, y + 16);
         GameView.AddTouch(g, GameView.ID_SLIST_3LINE, x, y, W, H, GameView.VALUE_SELECT + index,
-            TouchOption.Create(TouchOption.FLAG_MARKER).Margin(30, 30, 0, 0));
+            TouchOption.Create(id == EmptyCell ? 0 : TouchOption.FLAG_MARKER).Margin(30, 30, 0, 0));
     }
 
     void DrawNextMark(Graphics g, int x, int y) => DrawGolfSeb(g, x, y - frame2_ % 16 / 8, AppData.RESGOLFCOM_SEB_ICON_EXCLAMATION, 0);
