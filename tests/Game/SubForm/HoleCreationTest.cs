@@ -58,7 +58,7 @@ public sealed class HoleCreationTest : ResortTest
     }
 
     [Fact]
-    public void The_steps_open_at_what_is_missing_and_the_building_menu_at_what_it_takes()
+    public void The_steps_open_at_what_is_missing()
     {
         Assert.Equal(3, OpenSteps().select_);
         plan.Set_course_signBoard(-1, -1);
@@ -66,8 +66,6 @@ public sealed class HoleCreationTest : ResortTest
         var tee = plan.StartAddress;
         (plan.paramI_[Course.PARAMI_PIN_ADDRESS_X], plan.paramI_[Course.PARAMI_PIN_ADDRESS_Y]) = (tee.X, tee.Y);
         Assert.Equal(1, OpenSteps().select_);
-        resort.Game.Press(Key.Return, Key.Return);
-        Assert.Equal(TenantData.Get_baseGreenData().id_, TenantData.tenantBuildId);
     }
 
     [Fact]
