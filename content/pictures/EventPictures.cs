@@ -171,7 +171,6 @@ public sealed class EventPictures : IDrawings
     static Pixmap ShopSign()
     {
         var p = new Pixmap(110, 28);
-        p.Fill(20, 0, 2, 8, Wood[1]).Fill(88, 0, 2, 8, Wood[1]);
         Ui.Frame(p, 0, 6, 110, 22, Wood, 3, 3);
         Ui.Bar(p, 4, 9, 102, 16, Purple);
         return p;
