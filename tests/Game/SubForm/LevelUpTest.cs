@@ -68,4 +68,16 @@ public sealed class LevelUpTest : ResortTest
                 resort.Game.Tap(device, area, value);
         }
     }
+
+    [Fact]
+    public void Whoever_holds_OK_comes_to_the_new_values_and_no_further()
+    {
+        var screen = new SubForm(SubForm.TYPE_TENANT_LVUP_ANIME_NEW) { tenant_ = shop, tenantData_ = shop.Get_tenantData() };
+        GameStage.Forms.Push(screen);
+        resort.Game.Frames(4);
+        Machine.Input.SetKey(Key.Return, true);
+        resort.Game.Frames(100);
+        Machine.Input.SetKey(Key.Return, false);
+        Assert.Equal((SubForm.TYPE_TENANT_LVUP_ANIME_NEW, 1, 6), (TopType, screen.page_, screen.anime_[0]));
+    }
 }
