@@ -36,7 +36,7 @@ static partial class Facilities
         Sold(2, Ground(Place.WhiteBunker, ("白砂バンカー", "White Bunker"), ("波の形にならした真っ白な砂", "White sand, raked into waves."),
             Icon.Bunker, 240, (2, 5), (4, 10), (10, 26), (4, 4), IsBunker, Feature.Posh)),
         Sold(4, Lake(Place.GlowingPond, ("光る池", "Glowing Pond"), ("夜になると、星がとけこむ池", "At night some of the stars are in it."), 900, (4, 9), (14, 32), (9, 22), (8, 8), Shining, 4, Feature.Space, Feature.Waterside)),
-        Sold(1, Ground(Place.HeatherRough, ("ヒースのラフ", "Heather Rough"), ("むらさきのヒース。8月が見ごろです", "Purple heather. At its best in August."),
+        Sold(1, Ground(Place.HeatherRough, ("ヒースのラフ", "Heath Rough"), ("むらさきのヒース。8月が見ごろです", "Purple heather. At its best in August."),
             Icon.Rough, 110, (1, 2), (6, 14), (6, 14), (2, 2), 0, Feature.Flowery, Feature.Leafy)),
     ];
 
@@ -67,7 +67,7 @@ static partial class Facilities
         Tree(Place.Bamboo, 1, ("竹やぶ", "Bamboo"), ("6本の竹と、すずめが1羽", "Six stalks and a sparrow."), Feature.Japanese, Feature.Quiet) with { Special = Background },
         Small(Place.FlowerBed, NotSold, ("花だん", "Flower Bed"), ("手押し車いっぱいのチューリップ", "Tulips in a wheelbarrow."), Feature.Flowery) with { Flags = Flags.Start | Flags.Buildable | Flags.Turns | Flags.TakesTime, Icon = Icon.Nature },
         Small(Place.Boulder, 0, ("大きな岩", "Boulder"), ("ねむそうな顔の岩。起こさないでください", "A rock with a sleepy face. Do not wake it."), Feature.Mighty),
-        Small(Place.StoneLantern, 0, ("石どうろう", "Stone Lantern"), ("こけむした石と、あたたかな灯り", "Old moss, warm light."), Feature.Japanese),
+        Small(Place.StoneLantern, 0, ("石どうろう", "Stone Lamp"), ("こけむした石と、あたたかな灯り", "Old moss, warm light."), Feature.Japanese),
         Small(Place.Sheep, NotSold, ("ひつじ", "Sheep"), ("もぐもぐ。芝刈りの終わる日は未定です", "Chewing. Will finish mowing some day."), Feature.Ranch, Feature.Fluffy),
         Small(Place.Cow, 1, ("牛", "Cow"), ("首の鈴で、パットのリズムをとります", "Putts by the sound of its bell."), Feature.Ranch, Feature.Critters),
         Small(Place.Cactus, 2, ("サボテン", "Cactus"), ("両手を上げて、花を1輪", "Both arms up, and one flower."), Feature.Desert, Feature.Adventure),
@@ -88,7 +88,7 @@ static partial class Facilities
         Big(Place.Pyramid, 4, ("ピラミッド", "Pyramid"), ("小ぶりです。猫用の入り口つき", "On the small side. Has a cat door."), Feature.Desert, Feature.OldTime),
         Big(Place.IceCastle, 5, ("氷のお城", "Ice Castle"), ("青い塔と旗。中は、思ったより暖かい", "Blue towers, one flag. Warmer than it looks."), Feature.Snowy, Feature.Posh),
         Big(Place.PocketPeak, 3, ("ポケット山", "Pocket Peak"), ("ふもとに町がある、ひざ丈の山", "A whole mountain with a knee-high town."), Feature.Scenic) with { Special = Mountain },
-        Big(Place.GreatOctopus, 2, ("マダコさま", "Great Octopus"), ("8本のうでで、クラブを運ぶ名キャディ", "Caddies for eight players at once."), Feature.Odd, Feature.Waterside) with { Special = Octopus },
+        Big(Place.GreatOctopus, 2, ("マダコさま", "Octopus"), ("8本のうでで、クラブを運ぶ名キャディ", "Caddies for eight players at once."), Feature.Odd, Feature.Waterside) with { Special = Octopus },
         Big(Place.Saucer, 5, ("空飛ぶ円盤", "Saucer"), ("駐車がななめ。はしごは出しっぱなし", "Badly parked. Left the ladder out."), Feature.Space, Feature.Odd),
         Prize(Place.GoldenLark, ("金のひばり", "Golden Lark"), ("ティーにとまる金の鳥。上位入賞のあかし", "A gilded bird on a tee. You earned it."), 3, Feature.Posh),
         Prize(Place.VictoryStone, ("優勝の石碑", "Victory Stone"), ("優勝カップをきざんだ石", "A stone with a cup carved into it."), 4, Feature.Rivalry),

@@ -60,6 +60,32 @@ partial class SubForm
         DrawMovingFinger(g, fingerX, y + h / 2);
     }
 
+    /// <summary>The letters of a list have one size: the largest that leaves each row its room, also those out of sight.</summary>
+    /// <param name="getText">What a row says, and the width it has for it.</param>
+    static int GetListFontSize<T>(Graphics g, Vector rows, Func<T, (string Text, int Room)> getText, int size = 12)
+    {
+        var smallest = size;
+        for (var i = 0; i < rows.Size(); i++)
+        {
+            var (text, room) = getText((T)rows.Get(i));
+            smallest = Math.Min(smallest, Get_strFitLen_fontSize(g, text, size, room, 7));
+        }
+        return smallest;
+    }
+
+    /// <summary>The same for labels that stand below each other.</summary>
+    internal static int GetListFontSize(Graphics g, int room, params ReadOnlySpan<string> texts)
+    {
+        var smallest = 12;
+        foreach (var text in texts)
+            smallest = Math.Min(smallest, Get_strFitLen_fontSize(g, LT(text), 12, room, 7));
+        return smallest;
+    }
+
+    /// <summary>In the middle of a line for letters of the usual size.</summary>
+    static void DrawListText(Graphics g, string text, int x, int y, int color, int size, int anchor = Graphics.ANCHOR_LEFT) =>
+        DrawString_colorAndFontSize(g, text, x, y + (12 - size) / 2, color, size, anchor);
+
     /// <param name="x">Where it points to, from the left.</param>
     static void DrawMovingFinger(Graphics g, int x, int y)
     {

@@ -6,7 +6,7 @@ partial class SubForm
     public const int TYPE_SHOPPING_TOP = 33;
     public const int TYPE_SHOPPING_TENANT = 34;
 
-    const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40;
+    const int ShopClubHouse = 1, GoodsInSight = 4, GoodsHeight = 40, GoodsNameRoom = 64;
 
     static readonly int shopEdgeColor = Graphics.GetColorOfRGB(224, 182, 107);
 
@@ -119,10 +119,11 @@ partial class SubForm
         apdat_.Draw_box(g, 13, 30, 227, 223, 0);
         g.DrawImage(apdat_.resEvent_.img[AppData.RESEVENT_IMG_SHOP_AWNING], 14, 16);
         DrawShopSign(g, -3);
+        var size = GetListFontSize<TenantData>(g, ary1_, static row => (row.Get_name(false), GoodsNameRoom));
         foreach (var (i, row, y) in Rows<TenantData>(34, GoodsHeight, GoodsInSight))
         {
             DrawListRow(g, i, 17, y, 197, 39, 15);
-            Draw_type_build_element(g, 19, y + 2, 193, 35, row.id_, type_);
+            Draw_type_build_element(g, 19, y + 2, 193, 35, row.id_, type_, size);
         }
         Draw_scrollBar(g, 216, 32, 165, ary1_.Size() - 1, GoodsInSight);
         g.FillRect(15, 195, 210, 2, cellMarkColor);
@@ -132,7 +133,7 @@ partial class SubForm
 
     /// <summary>A facility as a row: picture, kind, name and price.</summary>
     /// <param name="subFormType">The shop shows what it asks for; other screens show no price.</param>
-    public void Draw_type_build_element(Graphics g, int ox, int oy, int rectW, int rectH, int tenantDataId, int subFormType)
+    public void Draw_type_build_element(Graphics g, int ox, int oy, int rectW, int rectH, int tenantDataId, int subFormType, int nameSize = 12)
     {
         const int Text = 83, Bar = 15;
         var (row, isShop, pictureW) = (apdat_.tenantData_[tenantDataId], subFormType == TYPE_SHOPPING_TENANT, rectW - Text - 2);
@@ -154,7 +155,7 @@ partial class SubForm
         row.Draw_attributeViewWorldIndex(g, ox - 3, oy - 3);
 
         Draw_icon(g, textX + 1, oy + 2, ICON_TENANTINFO, row.icon_);
-        DrawString_colorAndFontSizeLimit(g, row.Get_name(false), ox + rectW - 34, oy + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 64);
+        DrawString_colorAndFontSizeLimit(g, row.Get_name(false), ox + rectW - 34, oy + 4 + (12 - nameSize) / 2, AppData.COLOR_BLACK, nameSize, Graphics.ANCHOR_CENTER, GoodsNameRoom);
         if (row.mapchipPattern_ != TenantData.MAPCHIPPATTERN_1_1)
             row.Draw_size(g, ox + rectW - 108, oy + rectH - 13);
         DrawString_colorAndFontSizeLimit(g, LT("価格"), textX + 19, barY + 2, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_CENTER, 34);
