@@ -16,11 +16,13 @@ public static class TextCheck
     {
         var faults = new SortedSet<string>();
         var lines = new List<(string Text, RectF Place)>();
+        // How much smaller a text got than it was meant.
+        var shrunk = new Dictionary<string, float>();
         TextWatch.Shrunk = (text, size, fittingSize) =>
         {
+            shrunk[Language.LT(text)] = (float)size / fittingSize;
             // Letters of 10 dots may stand in for those of 12. Smaller ones look squeezed beside their neighbours.
-            // Holes are named by players, or with words that come together by chance.
-            if (fittingSize * 6 < size * 5 && !AppData.GetInstance().courseList_.Any(hole => text.Contains(hole.Get_courseName())))
+            if (fittingSize * 6 < size * 5)
                 faults.Add($"\"{Language.LT(text)}\" has no room in size {size}: it shrinks to {fittingSize}");
         };
         TextWatch.Cut = text => faults.Add($"\"{text}\" is cut off by its box");
@@ -39,6 +41,9 @@ public static class TextCheck
                 // Outlines are the same text, and parts of a line may share a dot.
                 if (otherText != text && Math.Abs(other.Y - place.Y) < place.Height / 8 && shared > place.Height / 8)
                     faults.Add($"\"{text}\" and \"{otherText}\" run into each other");
+                if (AreRowsOfAList(place, other) && place.Height != other.Height
+                    && Math.Abs(place.Height * shrunk.GetValueOrDefault(text, 1) - other.Height * shrunk.GetValueOrDefault(otherText, 1)) < 0.1f)
+                    faults.Add($"\"{text}\" and \"{otherText}\" stand in one list in two sizes");
             }
             lines.Add((text, place));
         };
@@ -51,5 +56,13 @@ public static class TextCheck
             (TextWatch.Shrunk, TextWatch.Cut, TextWatch.Drawn) = (null, null, null);
         }
         return faults;
+    }
+
+    /// <summary>One stands below the other, and they begin, end or have their middle at the same place.</summary>
+    static bool AreRowsOfAList(RectF a, RectF b)
+    {
+        var (pitch, left, right) = (Math.Abs(a.Y - b.Y), a.X - b.X, a.X + a.Width - b.X - b.Width);
+        return pitch > a.Height && pitch < 2 * Math.Max(a.Height, b.Height)
+            && Math.Min(Math.Abs(left + right) / 2, Math.Min(Math.Abs(left), Math.Abs(right))) < a.Height / 12;
     }
 }

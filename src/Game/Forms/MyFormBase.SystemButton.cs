@@ -288,7 +288,8 @@ partial class MyFormBase
         {
             case '?':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category > 3 ? 0 : tournamentIcons[category]);
-                DrawLabel(LT(SubForm.TOURNAMENTTOP_NAME[category]), 83);
+                var size = SubForm.GetListFontSize(g, 83, SubForm.TOURNAMENTTOP_NAME);
+                DrawButtonLabel(g, LT(SubForm.TOURNAMENTTOP_NAME[category]), dx + (w + 16) / 2, dy + 6 + (12 - size) / 2, size, 83, GetInt(objs, 6));
                 break;
             case '4':
                 hub.DrawSeb(g, dx + 4, dy + 4, hub.resGolfCom_, AppData.RESGOLFCOM_SEB_ICON_COURSE01, category is >= 1 and <= 3 ? category : 0);

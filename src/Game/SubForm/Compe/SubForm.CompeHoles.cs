@@ -86,16 +86,21 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, count == 0 ? LT("未設定") : LT("<0>コース", count), 229, 54, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_RIGHT, 46);
         if (Is_compeCourse_setOk())
             DrawGolfSeb(g, 165, 51, AppData.RESGOLFCOM_SEB_ICON_CHECK, 0);
+        var size = 12;
+        foreach (var hole in work_courseAry_)
+            size = Math.Min(size, Get_strFitLen_fontSize(g, GetSlotText(hole), 12, 123, 7));
         for (var i = 0; i < CompeSlots; i++)
-            DrawSlot(g, 69 + 22 * i, i);
+            DrawSlot(g, 69 + 22 * i, size, i);
         Draw_systemButton_one(g, 120, 186, LT("コンペを開催する"), 116, Is_compeCourse_setOk() ? AppData.RESGOLFCOM_IMG_BUTTON01 : AppData.RESGOLFCOM_IMG_BUTTON02, select_ == 0);
     }
 
-    void DrawSlot(Graphics g, int y, int slot)
+    static string GetSlotText(Course hole) => hole?.Get_courseNumberName() ?? "-----------------";
+
+    void DrawSlot(Graphics g, int y, int size, int slot)
     {
         var hole = work_courseAry_[slot];
         DrawSlotNumber(g, 12, y + 6, slot);
-        DrawString_colorAndFontSizeLimit(g, hole?.Get_courseNumberName() ?? "-----------------", 25, y + 4, hole == null ? unknownColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 123);
+        DrawListText(g, GetSlotText(hole), 25, y + 4, hole == null ? unknownColor : AppData.COLOR_BLACK, size);
         if (hole != null)
             Draw_icon(g, 151, y + 2, ICON_FEELING, udat_.Get_compeScoreIconIndex(compeData_.Get_compeScore(hole), false));
         Draw_systemButton1Mini_select(g, 193, y + 1, LT("変更"), 44, slot + 1, select_ == slot + 1);
@@ -150,11 +155,12 @@ partial class SubForm
     {
         DrawHoleWindow(g, LT("コンペ<pic=num19_<0>>コース編集", Slot), LT("コースを選択してください"));
         DrawString_colorAndFontSizeLimit(g, LT("評価"), 181, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+        var size = GetListFontSize<Course>(g, ary1_, static hole => (hole.Get_courseNumberName(), 130));
         foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
             var slot = FindSlot(hole);
-            DrawString_colorAndFontSizeLimit(g, hole.Get_courseNumberName(), 38, y + 3, slot == -1 ? AppData.COLOR_BLACK : nameColor, 12, Graphics.ANCHOR_LEFT, 130);
+            DrawListText(g, hole.Get_courseNumberName(), 38, y + 3, slot == -1 ? AppData.COLOR_BLACK : nameColor, size);
             Draw_icon(g, 173, y + 1, ICON_FEELING, udat_.Get_compeScoreIconIndex(compeData_.Get_compeScore(hole), false));
             if (slot != -1)
                 DrawSlotNumber(g, 26, y + 5, slot);
@@ -195,17 +201,18 @@ partial class SubForm
     void Draw_type_compe_course_add2(Graphics g)
     {
         DrawHoleWindow(g, LT("コンペコース編集"), LT("コースを選択してください"));
+        var size = GetListFontSize<Course>(g, ary1_, static hole => (hole.Get_courseName(), 112));
         foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
-            DrawHoleName(g, y, hole, 112);
+            DrawHoleName(g, y, hole, size);
         }
     }
 
-    static void DrawHoleName(Graphics g, int y, Course hole, int w)
+    static void DrawHoleName(Graphics g, int y, Course hole, int size)
     {
         hole.Draw_courseIcon(g, 27, y + 1, true, true);
-        DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, w);
+        DrawListText(g, hole.Get_courseName(), 48, y + 3, AppData.COLOR_BLACK, size);
     }
 
     // How well each hole does in one of the hints.
@@ -231,13 +238,14 @@ partial class SubForm
     void Draw_type_compe_course_score(Graphics g)
     {
         DrawHoleWindow(g, LT(CompeData.COMPE_STR_HIGHSCORETERM), LT("評価の高いコースを選択しましょう"));
-        var size = Get_strFitLen_fontSize(g, text_, 12, 80, 7);
-        compeData_.Draw_termScriptIcon(g, 192 - Get_strLen(g, text_, size), 43, Term);
-        DrawString_colorAndFontSize(g, text_, 210, 45 + (12 - size) / 2, AppData.COLOR_BLUE, size, Graphics.ANCHOR_RIGHT);
+        var headSize = Get_strFitLen_fontSize(g, text_, 12, 80, 7);
+        compeData_.Draw_termScriptIcon(g, 192 - Get_strLen(g, text_, headSize), 43, Term);
+        DrawListText(g, text_, 210, 45, AppData.COLOR_BLUE, headSize, Graphics.ANCHOR_RIGHT);
+        var size = GetListFontSize<Course>(g, ary1_, static hole => (hole.Get_courseName(), 101));
         foreach (var (i, hole, y) in Rows<Course>(HoleChoiceTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
-            DrawHoleName(g, y, hole, 101);
+            DrawHoleName(g, y, hole, size);
             Draw_icon(g, 150, y + 1, ICON_FEELING, compeData_.Get_compe_iconIndex(Term, hole));
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, compeData_.Get_compe_score(Term, hole), 203, y + 5, 0, 0, Graphics.ANCHOR_RIGHT);
         }

@@ -124,17 +124,20 @@ partial class SubForm
             DrawCompetitionName(g, compeData_, 30, 45, AppData.COLOR_BLUE, 12, 130);
             DrawString_colorAndFontSizeLimit(g, LT(page_ == 0 ? "スコア" : "うでまえ"), 196, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
         }
+        var size = GetListFontSize<int[]>(g, ary2_, static record => (GetPlayer(record).Get_name(), 80));
         foreach (var (i, record, y) in Rows<int[]>(GuestListTop, list: ary2_))
-            DrawStanding(g, y, i, record);
+            DrawStanding(g, y, size, i, record);
         Draw_scrollBar(g, 224, 62, 123, ary2_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT(IsFinal ? "お疲れ様でした" : "タッチで追跡します"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 113);
         DrawHostFigure(g, 35, 209, WINDOWCHARAID_SECRETARY, WINDOWCHARA_SEB_TATI, 1, frame_ % 12 / 6);
         DrawHostFigure(g, 205, 209, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_TATI, 2, frame_ % 12 / 6);
     }
 
-    void DrawStanding(Graphics g, int y, int index, int[] record)
+    static CharacterData GetPlayer(int[] record) => apdat_.characterData_[record[UserData.COMPE_HOLEOUTINFO_DATAID]];
+
+    void DrawStanding(Graphics g, int y, int size, int index, int[] record)
     {
-        var player = apdat_.characterData_[record[UserData.COMPE_HOLEOUTINFO_DATAID]];
+        var player = GetPlayer(record);
         DrawListRow(g, index, 7, y, 215, 18, 5);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, index + 1, 24, y + 5, 0, Graphics.ANCHOR_RIGHT);
         DrawString_colorAndFontSize(g, LT("位"), 25, y + 4, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT);
@@ -142,7 +145,7 @@ partial class SubForm
         if (record[UserData.COMPE_HOLEOUTINFO_ISMAINTARGET] == 1)
             DrawGolfSeb(g, 47, y, AppData.RESGOLFCOM_SEB_LIST_MARK, 0);
         if (page_ < 2)
-            DrawString_colorAndFontSizeLimit(g, player.Get_name(), 57, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 80);
+            DrawListText(g, player.Get_name(), 57, y + 3, AppData.COLOR_BLACK, size);
 
         var guest = FindPlayer(record[UserData.COMPE_HOLEOUTINFO_OBJID]);
         switch (page_)
@@ -157,7 +160,7 @@ partial class SubForm
                     DrawToPar(g, 196, y + 5, record[UserData.COMPE_HOLEOUTINFO_SCORE], index == 0, Graphics.ANCHOR_CENTER);
                 break;
             case 1:
-                var skill = player.Get_golfParam(0) + player.Get_golfParam(1) + player.Get_golfParam(2);
+                var skill = GetSkillSum(player);
                 Character2.Draw_golfRankValue2(g, skill > 999 ? 180 : 182, y + 1, skill, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
                 break;
             case 2 when !HasRetired(guest) || IsFinal && guest != null:

@@ -104,11 +104,12 @@ partial class SubForm
         apdat_.Draw_box(g, 5, 89, 235, 181, 0);
         DrawStrip(g, 7, 91, 226, LT(CompeData.COMPE_STR_HIGHSCORETERM));
         var (hints, terms) = (GetHints(competition), competition.Get_termScripts().Length);
+        var size = GetListFontSize(g, 138, hints);
         for (var i = 0; i < terms; i++)
         {
             var y = 110 + 23 * i;
             competition.Draw_termScriptIcon(g, 12, y, i);
-            DrawString_colorAndFontSizeLimit(g, hints[i], 31, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 138);
+            DrawListText(g, hints[i], 31, y + 2, AppData.COLOR_BLACK, size);
             Draw_systemButton1Mini_select(g, 193, y - 2, LT("確認"), 44, terms - i, select_ == terms - i);
         }
         Draw_systemButton1_select(g, 120, 186, LT(IsCompetitionShown ? "了解" : "コースを決定する"), 116, 0, select_ == 0);

@@ -40,11 +40,12 @@ partial class SubForm
     {
         const int Hole = 1;
         DrawTournamentHoleWindow(g, LT("大会コース"));
+        var size = GetListFontSize(g, 120, TOURNAMENT_COURSENUM_NAME);
         foreach (var (i, _, y) in Rows<object>(TournamentListTop, TournamentRowHeight))
         {
             DrawTournamentHoleRow(g, i, y);
             DrawGolfSeb(g, 19, y + 1, AppData.RESGOLFCOM_SEB_ICON_COURSE01, Hole);
-            DrawString_colorAndFontSizeLimit(g, LT(TOURNAMENT_COURSENUM_NAME[i]), 40, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 120);
+            DrawListText(g, LT(TOURNAMENT_COURSENUM_NAME[i]), 40, y + 3, AppData.COLOR_BLACK, size);
         }
         DrawString_colorAndFontSizeLimit(g, LT("大会のコース数を選択してください"), 120, 184, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
     }
@@ -118,11 +119,12 @@ partial class SubForm
     {
         const int SlotPitch = 22;
         DrawTournamentHoleWindow(g, LT("コンペコース"));
+        var size = GetListFontSize<Course>(g, ary1_, static hole => (hole.Get_courseNumberName(), 140));
         foreach (var (i, hole, y) in Rows<Course>(TournamentListTop, TournamentRowHeight))
         {
             DrawTournamentHoleRow(g, i, y);
             hole.Draw_courseIcon(g, 19, y + 1, true, false);
-            DrawString_colorAndFontSizeLimit(g, hole.Get_courseNumberName(), 40, y + 3, ary2_.Contains(hole) ? nameColor : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 140);
+            DrawListText(g, hole.Get_courseNumberName(), 40, y + 3, ary2_.Contains(hole) ? nameColor : AppData.COLOR_BLACK, size);
         }
         for (var i = 0; i < WantedHoles; i++)
             DrawHoleSlot(g, 121 - SlotPitch * WantedHoles / 2 + SlotPitch * i, 181, i < ary2_.Size() ? (Course)ary2_.Get(i) : null);

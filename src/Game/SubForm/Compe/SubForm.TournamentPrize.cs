@@ -18,11 +18,12 @@ partial class SubForm
         apdat_.Draw_window(g, 208, 198, 0, LT("大会賞品"), 0);
         apdat_.Draw_box(g, 21, 55, 219, 213, 0);
         DrawString_colorAndFontSizeLimit(g, LT("所持数"), 188, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 56);
+        var size = GetListFontSize<ItemData>(g, ary1_, static item => (item.Get_name(false), 120));
         foreach (var (i, item, y) in Rows<ItemData>(59, RowHeight))
         {
             DrawListRow(g, i, 23, y, 183, RowHeight - 1, 19);
             g.FillRect(23, y + RowHeight - 1, 183, 1, chosenValueColor);
-            DrawOwnedItem(g, item, y + 4, 120);
+            DrawOwnedItem(g, item, y + 4, size);
         }
         Draw_scrollBar(g, 208, 57, 154, ary1_.Size() - 1, BASE_LISTNUM);
     }

@@ -46,8 +46,9 @@ partial class SubForm
         apdat_.Draw_window(g, 240, 189, 0, LT("コース組み合わせ一覧"), 0);
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         DrawString_colorAndFontSizeLimit(g, LT("コースに存在"), 187, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
+        var size = GetListFontSize<CourseCombiData>(g, ary1_, static combination => (GetKnownName(combination), 117));
         foreach (var (i, combination, y) in Rows<CourseCombiData>(GuestListTop))
-            DrawCombinationRow(g, i, y, combination);
+            DrawCombinationRow(g, i, y, size, combination);
         Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
 
         var known = 0;
@@ -60,14 +61,16 @@ partial class SubForm
 
     (int Known, string Text) discoveries_ = (-1, "");
 
-    void DrawCombinationRow(Graphics g, int index, int y, CourseCombiData combination)
+    static string GetKnownName(CourseCombiData combination) => IsKnown(combination) ? combination.name_ : "？？？？";
+
+    void DrawCombinationRow(Graphics g, int index, int y, int size, CourseCombiData combination)
     {
         var isKnown = IsKnown(combination);
         DrawListRow(g, index, 7, y, 215, 18, 5);
         DrawGolfSeb(g, 11, y + 1, AppData.RESGOLFCOM_SEB_ICON_COMBI, isKnown ? 0 : 1);
         if (combination.new_)
             Draw_newMark(g, 7, y - 1, frame_);
-        DrawString_colorAndFontSizeLimit(g, isKnown ? combination.name_ : "？？？？", 32, y + 3, isKnown ? AppData.COLOR_BLACK : unknownColor, 12, Graphics.ANCHOR_LEFT, 117);
+        DrawListText(g, GetKnownName(combination), 32, y + 3, isKnown ? AppData.COLOR_BLACK : unknownColor, size);
         DrawGolfSeb(g, 179, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, IsOnAnyHole(combination) ? 0 : 1);
     }
 

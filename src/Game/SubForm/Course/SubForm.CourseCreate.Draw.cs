@@ -59,7 +59,7 @@ partial class SubForm
     static void DrawCourseParam(Graphics g, Course course, int id, int x, int y, int right, int nameLimit)
     {
         DrawGolfSeb(g, x, y, AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM, id);
-        DrawString_colorAndFontSizeLimit(g, LT(Course.COURSEPARAM_NAME[id]), x + 18, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, nameLimit);
+        DrawListText(g, LT(Course.COURSEPARAM_NAME[id]), x + 18, y + 2, AppData.COLOR_BLACK, GetListFontSize(g, nameLimit, Course.COURSEPARAM_NAME));
         var value = course.Get_courseParam(id);
         if (id == Course.COURSEPARAM_INCOME)
             apdat_.Draw_money(g, right, y + 3, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);

@@ -39,18 +39,19 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 188, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
+        var size = GetListFontSize<AttributeData>(g, ary1_, static feature => (feature.name_, 100));
         foreach (var (i, feature, y) in Rows<AttributeData>(62))
-            DrawFeatureRow(g, i, y, feature);
+            DrawFeatureRow(g, i, y, size, feature);
         Draw_scrollBar(g, 224, 56, 125, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("選択でポイントの内訳を確認できます"), 120, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 220);
     }
 
-    void DrawFeatureRow(Graphics g, int index, int y, AttributeData feature)
+    void DrawFeatureRow(Graphics g, int index, int y, int size, AttributeData feature)
     {
         const int Right = 212;
         DrawListRow(g, index, 7, y, 215, 18, 5);
         feature.Draw_icon(g, 11, y + 1);
-        DrawString_colorAndFontSizeLimit(g, feature.name_, 31, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
+        DrawListText(g, feature.name_, 31, y + 3, AppData.COLOR_BLACK, size);
         if (page_ == 0)
         {
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.elementList_.Size(), 135, y + 4, 0, Graphics.ANCHOR_CENTER);

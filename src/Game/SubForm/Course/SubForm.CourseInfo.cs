@@ -154,11 +154,12 @@ partial class SubForm
     {
         const int Most = 5;
         g.FillRect(24, 63, 181, 103, cellColor);
+        var size = GetListFontSize<AttributeData>(g, ary1_, static feature => (feature.name_, 110));
         for (var i = 0; i < Math.Min(ary1_.Size(), Most); i++)
         {
             var (feature, y) = ((AttributeData)ary1_.Get(i), 67 + 19 * i);
             feature.Draw_icon(g, 29, y);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 48, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 110);
+            DrawListText(g, feature.name_, 48, y + 2, AppData.COLOR_BLUE, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_elementPointSum(), 200, y + 3, 0, Graphics.ANCHOR_RIGHT);
         }
     }
@@ -169,12 +170,13 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("組み合わせボーナス"), 115, 49, labelColor, 12, Graphics.ANCHOR_CENTER, 170);
         if (ary2_.IsEmpty())
             DrawString_colorAndFontSizeLimit(g, LT("ボーナスはありません"), 115, 70, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 170);
+        var size = GetListFontSize<int[]>(g, ary2_, static bonus => (apdat_.courseCombiData_[bonus[0]].name_, 94));
         var first = (scrollValue_ - COURSEINFO_SCROLLVALUE_3_ARROUNDBONUS) * COURSEINFO_LISTNUM;
         for (var i = first; i < Math.Min(first + COURSEINFO_LISTNUM, ary2_.Size()); i++)
         {
             var (row, y) = (apdat_.courseCombiData_[((int[])ary2_.Get(i))[0]], 68 + 19 * (i - first));
             DrawGolfSeb(g, 27, y, AppData.RESGOLFCOM_SEB_ICON_COMBI, 0);
-            DrawString_colorAndFontSizeLimit(g, row.name_, 45, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 94);
+            DrawListText(g, row.name_, 45, y + 2, AppData.COLOR_BLACK, size);
             Draw_arroundBonus(g, 204, y + 1, AppData.RESCOMNUMBER_SEB_NUMBER02, Course.COURSEPARAM_INCOME, (int)row.upCourseParam_[0], Graphics.ANCHOR_RIGHT, false, true);
         }
     }

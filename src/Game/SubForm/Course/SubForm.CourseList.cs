@@ -6,7 +6,7 @@ partial class SubForm
     public const int TYPE_COURSE_LIST = 53;
     public const int TYPE_COURSE_DEVEL_LIST = 57;
 
-    const int HoleListTop = 66, HoleRowHeight = 18, HolePages = 4;
+    const int HoleListTop = 66, HoleListRight = 208, HoleRowHeight = 18, HolePages = 4;
 
     static readonly int markedHoleColor = Graphics.GetColorOfRGB(255, 232, 2);
 
@@ -67,8 +67,10 @@ partial class SubForm
         DrawTurningWindow(g, 224, 185, LT("コース一覧 <0>/4", page_ + 1));
         apdat_.Draw_box(g, 13, 58, 227, 185, 0);
         DrawHoleListHead(g);
+        var size = GetListFontSize<Course>(g, ary1_, page_ == 0 ? static hole => (hole.Get_courseName(), HoleListRight - 46 - 8 * (AppData.GetFig(hole.Get_record()) + 2))
+            : static hole => (hole.Get_courseName(), 104));
         foreach (var (i, hole, y) in Rows<Course>(HoleListTop, HoleRowHeight))
-            DrawHoleRow(g, i, hole, y);
+            DrawHoleRow(g, i, hole, y, size);
         Draw_scrollBar(g, 216, 60, 122, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("コースを選択してください"), 120, 189, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }
@@ -100,19 +102,16 @@ partial class SubForm
         }
     }
 
-    void DrawHoleRow(Graphics g, int index, Course course, int y)
+    void DrawHoleRow(Graphics g, int index, Course course, int y, int size)
     {
-        const int Right = 208;
+        const int Right = HoleListRight;
         var isMarked = course == course_;
         if (isMarked && index != select_)
             g.FillRect(15, y, 200, HoleRowHeight, markedHoleColor);
         DrawListRow(g, index, 15, y, 200, HoleRowHeight, 13);
         course.Draw_courseIcon(g, 19, y + 1, true, false);
         if (page_ < 2)
-        {
-            var room = page_ == 0 ? Right - 46 - 8 * (AppData.GetFig(course.Get_record()) + 2) : 104;
-            DrawString_colorAndFontSizeLimit(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, room);
-        }
+            DrawListText(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, size);
         switch (page_)
         {
             case 0:

@@ -12,14 +12,17 @@ partial class SubForm
         var (name, value, feature, kind) = GetGenerationUp(type);
         g.FillRect(ox, oy, 226, 21, headingColor);
         var text = LT("特徴:<0><1></co>", $"{AppData.COLOR_TAG_BLUE}\t{name}").Replace("<1>", "");
-        var size = Get_strFitLen_fontSize_pic(g, text, 12, 134, 7);
-        DrawString2_colorAndFontSize(g, text, ox + 5, oy + 4 + (12 - size) / 2, AppData.COLOR_BLACK, size, Graphics.ANCHOR_LEFT);
+        var titleSize = Get_strFitLen_fontSize_pic(g, text, 12, 134, 7);
+        DrawString2_colorAndFontSize(g, text, ox + 5, oy + 4 + (12 - titleSize) / 2, AppData.COLOR_BLACK, titleSize, Graphics.ANCHOR_LEFT);
         DrawString_colorAndFontSizeLimit(g, LT("世代人気"), ox + 145, oy + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 50);
         apdat_.Draw_plusValue(g, ox + 222, oy + 6, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
 
         var gains = feature?.Get_generationAddAry_plusNum(value, kind);
+        var size = 12;
+        foreach (var generation in apdat_.generationData_)
+            size = Math.Min(size, Get_strFitLen_fontSize(g, LT(generation.name_), 12, 40, 7));
         for (var i = 0; i < apdat_.generationData_.Length; i++)
-            DrawGenerationUp(g, ox + 2 + 113 * (i % 2), oy + 27 + 27 * (i / 2), apdat_.generationData_[i], gains?[i] ?? 0);
+            DrawGenerationUp(g, ox + 2 + 113 * (i % 2), oy + 27 + 27 * (i / 2), size, apdat_.generationData_[i], gains?[i] ?? 0);
     }
 
     (string Name, int Value, AttributeData Feature, AdvertiseData Kind) GetGenerationUp(int type)
@@ -36,11 +39,11 @@ partial class SubForm
             advertise_.Get_mainAttributeData(), advertiseData_);
     }
 
-    static void DrawGenerationUp(Graphics g, int x, int y, GenerationData generation, int gain)
+    static void DrawGenerationUp(Graphics g, int x, int y, int size, GenerationData generation, int gain)
     {
         const int Bar = 20;
         DrawGolfSeb(g, x, y, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
-        DrawString_colorAndFontSizeLimit(g, LT(generation.name_), x + 18, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 40);
+        DrawListText(g, LT(generation.name_), x + 18, y + 2, AppData.COLOR_BLACK, size);
         Draw_strLv(g, x + 60, y + 4, false);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, generation.Get_lv(), x + 76, y + 4);
         var filled = Bar * generation.Get_exp() / GenerationData.Get_nextLvUpExp(generation.Get_lv());

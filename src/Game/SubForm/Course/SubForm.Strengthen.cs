@@ -77,17 +77,18 @@ partial class SubForm
         apdat_.Draw_box(g, 13, 58, 227, 185, 0);
         Draw_strLv(g, 143, 44, false);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 190, 43, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+        var size = GetListFontSize<TenantData>(g, ary1_, static row => (row.Get_name(false), 95));
         foreach (var (i, row, y) in Rows<TenantData>(HoleListTop, HoleRowHeight))
-            DrawObjectRow(g, i, y, row);
+            DrawObjectRow(g, i, y, size, row);
         Draw_scrollBar(g, 216, 60, 122, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("ｺｰｽｵﾌﾞｼﾞｪを選択してください"), 120, 189, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }
 
-    void DrawObjectRow(Graphics g, int index, int y, TenantData row)
+    void DrawObjectRow(Graphics g, int index, int y, int size, TenantData row)
     {
         DrawListRow(g, index, 15, y, 200, HoleRowHeight, 13);
         Draw_icon(g, 19, y + 1, ICON_TENANTINFO, row.icon_);
-        DrawString_colorAndFontSizeLimit(g, row.Get_name(false), 39, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 95);
+        DrawListText(g, row.Get_name(false), 39, y + 3, AppData.COLOR_BLACK, size);
         if (IsAtTopLevel(row))
         {
             Draw_strMax(g, 139, y + 5);

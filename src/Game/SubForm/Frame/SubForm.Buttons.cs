@@ -163,7 +163,7 @@ partial class SubForm
         Course.Set_courseCreateInfo(out var usable, out var limit);
         g.DrawImage(hub.resGolfCom_.img[AppData.RESGOLFCOM_IMG_COURSES_BACK], ox - 1, oy + 23);
         g.DrawImage(hub.resGolfCom_.img[AppData.RESGOLFCOM_IMG_ICON_COURSE04], ox + 9, oy + 25);
-        DrawString_colorAndFontSizeLimit(g, LT("ｺｰｽ数"), ox + 34, oy + 26, courseCountColor, 10, Graphics.ANCHOR_CENTER, 30);
+        DrawString_colorAndFontSizeLimit(g, LT("ｺｰｽ数"), ox + 34, oy + 26, courseCountColor, 10, Graphics.ANCHOR_CENTER, 36);
         hub.Draw_divValue_new(g, ox + 28, oy + 38, usable, limit, AppData.RESCOMNUMBER_SEB_NUMBER03, AppData.RESCOMNUMBER_SEB_NUMBER03, 1, 2, 21);
     }
 

@@ -34,10 +34,10 @@ partial class SubForm
         return null;
     }
 
-    static void DrawOwnedItem(Graphics g, ItemData item, int y, int nameW)
+    static void DrawOwnedItem(Graphics g, ItemData item, int y, int size)
     {
         Draw_icon(g, 27, y, ICON_ITEM_AND_BACK, item.id_);
-        DrawString_colorAndFontSizeLimit(g, item.Get_name(false), 47, y + 2, item.Get_haveNum() > 0 ? AppData.COLOR_BLACK : nameColor, 12, Graphics.ANCHOR_LEFT, nameW);
+        DrawListText(g, item.Get_name(false), 47, y + 2, item.Get_haveNum() > 0 ? AppData.COLOR_BLACK : nameColor, size);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, item.Get_haveNum(), 202, y + 4, 0, Graphics.ANCHOR_RIGHT);
     }
 

@@ -160,8 +160,9 @@ partial class SubForm
         var time = step == 0 ? frame_ : frame_ - AREALIST_ANIME_DATA[step - 1];
         apdat_.Draw_window(g, 224, 174, 0, LT("世代人気"), 0);
         apdat_.Draw_box(g, 13, 50, 227, 174, 0);
+        var size = GetListFontSize<GenerationData>(g, ary1_, static generation => (LT(generation.name_), 90));
         foreach (var (i, generation, y) in Rows<GenerationData>(GenerationTop, GenerationHeight))
-            DrawGeneration(g, i, generation, y, step, time);
+            DrawGeneration(g, i, generation, y, size, step, time);
         if (Winner != null)
             DrawWinnerBonus(g);
         else
@@ -172,13 +173,13 @@ partial class SubForm
         AddConfirmTouch();
     }
 
-    void DrawGeneration(Graphics g, int index, GenerationData generation, int y, int step, int time)
+    void DrawGeneration(Graphics g, int index, GenerationData generation, int y, int size, int step, int time)
     {
         var gauge = AREALIST_ANIMEVALUE[index];
         if (index % 2 == 0)
             g.FillRect(15, y, 210, GenerationHeight, generationStripeColor);
         DrawGolfSeb(g, 18, y + 2, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
-        DrawString_colorAndFontSizeLimit(g, LT(generation.name_), 39, y + 4, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 90);
+        DrawListText(g, LT(generation.name_), 39, y + 4, AppData.COLOR_BLACK, size);
         Draw_strLv(g, 132, y + 5, false);
 
         var level = gauge[AREALIST_ANIMEINDEX_01_LV];

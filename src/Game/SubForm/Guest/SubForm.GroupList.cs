@@ -44,11 +44,12 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
+        var size = GetListFontSize<GroupData>(g, ary1_, static circle => (GetKnownName(circle), 117));
         foreach (var (i, circle, y) in Rows<GroupData>(GuestListTop))
         {
             DrawListRow(g, i, 7, y, 215, 18, 5);
             if (page_ == 0)
-                DrawCircle(g, y, circle);
+                DrawCircle(g, y, size, circle);
             else
                 DrawCircleMembers(g, y, circle);
         }
@@ -56,13 +57,15 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("選択でコンペ情報を確認"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
     }
 
-    void DrawCircle(Graphics g, int y, GroupData circle)
+    static string GetKnownName(GroupData circle) => circle.state_ == GroupData.STATE_FINDED ? circle.name_ : "？？？？";
+
+    void DrawCircle(Graphics g, int y, int size, GroupData circle)
     {
         var isKnown = circle.state_ == GroupData.STATE_FINDED;
         DrawCircleFace(g, 11, y + 1, circle, isKnown);
         if (circle.new_)
             Draw_newMark(g, 7, y - 1, frame_);
-        DrawString_colorAndFontSizeLimit(g, isKnown ? circle.name_ : "？？？？", 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 117);
+        DrawListText(g, GetKnownName(circle), 32, y + 3, AppData.COLOR_BLACK, size);
         if (!isKnown)
             return;
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, circle.Get_lv(), 160, y + 4, 0, Graphics.ANCHOR_CENTER);

@@ -78,6 +78,7 @@ partial class SubForm
         DrawTurningWindow(g, 240, 189, LT(IsEntrantsList ? "コンペ参加者 <0>/2" : "お客一覧 <0>/3", page_ + 1));
         apdat_.Draw_box(g, 5, 60, 235, 187, 0);
         DrawGuestListHead(g);
+        var size = page_ == 2 ? GetWishFontSize(g) : GetListFontSize<CharacterData>(g, ary1_, static guest => (guest.Get_name(), 117));
         foreach (var (i, guest, y) in Rows<CharacterData>(GuestListTop))
         {
             DrawListRow(g, i, 7, y, 215, 18, 5);
@@ -85,14 +86,14 @@ partial class SubForm
             switch (page_)
             {
                 case 0:
-                    DrawGuestMood(g, y, guest);
+                    DrawGuestMood(g, y, size, guest);
                     break;
                 case 1:
                     for (var skill = 0; skill < CharacterData.GOLFPARAM_MAX; skill++)
                         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, guest.Get_golfParam(skill), 80 + 60 * skill, y + 4, 0, Graphics.ANCHOR_RIGHT);
                     break;
                 case 2:
-                    DrawWish(g, y, guest, guestWishes_[i]);
+                    DrawWish(g, y, size, guest, guestWishes_[i]);
                     break;
             }
         }
@@ -137,19 +138,30 @@ partial class SubForm
 
     string guestCountText_;
 
-    static void DrawGuestMood(Graphics g, int y, CharacterData guest)
+    static void DrawGuestMood(Graphics g, int y, int size, CharacterData guest)
     {
-        DrawString_colorAndFontSizeLimit(g, guest.Get_name(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 117);
+        DrawListText(g, guest.Get_name(), 32, y + 3, AppData.COLOR_BLACK, size);
         DrawMood(g, 147, y + 1, guest);
-        var skill = guest.Get_golfParam(0) + guest.Get_golfParam(1) + guest.Get_golfParam(2);
+        var skill = GetSkillSum(guest);
         Character2.Draw_golfRankValue2(g, skill > 999 ? 187 : 189, y + 1, skill, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
     }
 
-    static void DrawWish(Graphics g, int y, CharacterData guest, string wish)
+    static int GetSkillSum(CharacterData guest) => guest.Get_golfParam(0) + guest.Get_golfParam(1) + guest.Get_golfParam(2);
+
+    int GetWishFontSize(Graphics g)
     {
-        var isDone = guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) || guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR);
-        DrawString_colorAndFontSizeLimit(g, wish, 30, y + 4, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, isDone ? 146 : 188);
-        if (isDone)
+        var size = 10;
+        for (var i = 0; i < guestWishes_.Length; i++)
+            size = Math.Min(size, Get_strFitLen_fontSize(g, guestWishes_[i], 10, IsWishMet((CharacterData)ary1_.Get(i)) ? 146 : 188, 7));
+        return size;
+    }
+
+    static bool IsWishMet(CharacterData guest) => guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH) || guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR);
+
+    static void DrawWish(Graphics g, int y, int size, CharacterData guest, string wish)
+    {
+        DrawListText(g, wish, 30, y + 3, AppData.COLOR_BLACK, size);
+        if (IsWishMet(guest))
             g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_CLEAR], 177, y - 3);
     }
 }

@@ -31,11 +31,12 @@ partial class SubForm
         DrawLessonListWindow(g, LT("レッスンで使用するコースを選択"));
         DrawDifficultyName(g, 151, 42, Graphics.ANCHOR_CENTER, 48);
         DrawString_colorAndFontSizeLimit(g, LT("費用"), 207, 44, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
+        var size = GetListFontSize<Course>(g, ary1_, static hole => (hole.Get_courseName(), 104));
         foreach (var (i, hole, y) in Rows<Course>(LessonListTop))
         {
             DrawListRow(g, i, 9, y, 213, 18, 5);
             hole.Draw_courseIcon(g, 11, y + 1, true, false);
-            DrawString_colorAndFontSizeLimit(g, hole.Get_courseName(), 32, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 104);
+            DrawListText(g, hole.Get_courseName(), 32, y + 3, AppData.COLOR_BLACK, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_courseParam(Course.COURSEPARAM_DIFFICULT), 168, y + 5, 0, Graphics.ANCHOR_RIGHT);
             DrawLessonCost(g, 221, y + 5, hole);
         }
@@ -63,12 +64,16 @@ partial class SubForm
     void Draw_type_guest_lessonGuestList(Graphics g)
     {
         DrawLessonListWindow(g, LT("レッスンするお客を選択"));
-        DrawMoodHead(g, 44);
+        DrawString_colorAndFontSizeLimit(g, LT("満足"), 147, 44, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 44);
+        DrawString_colorAndFontSizeLimit(g, LT("うでまえ"), 201, 44, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
+        var size = GetListFontSize<CharacterData>(g, ary1_, static guest => (guest.Get_name(), 98));
         foreach (var (i, guest, y) in Rows<CharacterData>(LessonListTop))
         {
             DrawListRow(g, i, 9, y, 213, 18, 5);
             DrawListFace(g, 11, y + 1, guest, guest.new_);
-            DrawGuestMood(g, y, guest);
+            DrawListText(g, guest.Get_name(), 32, y + 3, AppData.COLOR_BLACK, size);
+            DrawMood(g, 130, y + 1, guest);
+            Character2.Draw_golfRankValue2(g, 188, y + 1, GetSkillSum(guest), Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
         }
     }
 

@@ -53,10 +53,11 @@ partial class SubForm
     {
         apdat_.Draw_window(g, 153, 155, 0, LT("並び順の変更"), 0);
         apdat_.Draw_box(g, 49, 65, 192, 192, 0);
+        var size = GetListFontSize(g, 117, SORTID_NAME);
         foreach (var (i, _, y) in Rows<object>(72))
         {
             DrawListRow(g, i, 51, y, 128, 18, 48);
-            DrawString_colorAndFontSizeLimit(g, LT(SORTID_NAME[i]), 118, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 117);
+            DrawListText(g, LT(SORTID_NAME[i]), 118, y + 3, AppData.COLOR_BLACK, size, Graphics.ANCHOR_CENTER);
         }
         Draw_scrollBar(g, 181, 67, 123, ary1_.Size() - 1, BASE_LISTNUM);
     }

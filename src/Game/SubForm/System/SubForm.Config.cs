@@ -82,8 +82,11 @@ partial class SubForm
         apdat_.Draw_window(g, 208, 193, 0, LT("設定"), 0);
         apdat_.Draw_box(g, 21, 45, 219, 177, 0);
         g.FillRect(23, 47, 67, 126, configColumnColor);
+        var choiceSize = 12;
+        foreach (var choices in CONFIG_VALUE_NAMES)
+            choiceSize = Math.Min(choiceSize, GetListFontSize(g, 55, choices));
         for (var row = 0; row < CONFIG_MAX; row++)
-            DrawConfigRow(g, row, ConfigTop + ConfigRowHeight * row);
+            DrawConfigRow(g, row, ConfigTop + ConfigRowHeight * row, choiceSize);
 
         var explanation = LT(select_ == CONFIG_SPEED && apdat_.Is_openHighSpeed()
             ? "ゲームの動作速度を変更します<br>ゲームの全体の速度が高速になります"
@@ -94,7 +97,7 @@ partial class SubForm
         DrawPhrases(g, explanation, 29, 181, 183, 31, 11, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
     }
 
-    void DrawConfigRow(Graphics g, int row, int y)
+    void DrawConfigRow(Graphics g, int row, int y, int choiceSize)
     {
         // Chinese labels are longer.
         var (left, right) = Zh_CN() ? (-2, 6) : (0, 0);
@@ -116,10 +119,10 @@ partial class SubForm
             g.PopClip();
         }
         for (var i = 0; i < 2; i++)
-            DrawConfigButton(g, row, i, 94 + 56 * i, y - 2, i == choice);
+            DrawConfigButton(g, row, i, 94 + 56 * i, y - 2, choiceSize, i == choice);
     }
 
-    void DrawConfigButton(Graphics g, int row, int choice, int x, int y, bool isChosen)
+    void DrawConfigButton(Graphics g, int row, int choice, int x, int y, int size, bool isChosen)
     {
         if (isChosen)
             g.FillRect(x, y, 56, 15, choiceColor);
@@ -128,8 +131,8 @@ partial class SubForm
         // Beside the padlock, or in the middle.
         var (isLocked, lockWidth) = (IsConfigLocked(row) && choice == 0, apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK].width_);
         var room = isLocked ? 56 - lockWidth : 56;
-        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 56 - room / 2, y + 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
-            12, Graphics.ANCHOR_CENTER, room - 1);
+        DrawString_colorAndFontSizeLimit(g, LT(CONFIG_VALUE_NAMES[row][choice]), x + 56 - room / 2, y + 2 + (12 - size) / 2, isChosen ? AppData.COLOR_WHITE : otherTextColor,
+            size, Graphics.ANCHOR_CENTER, room - 1);
         if (isLocked)
         {
             g.DrawImage(apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_LOCK], x, y);

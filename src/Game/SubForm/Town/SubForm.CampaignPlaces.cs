@@ -68,27 +68,28 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, LT("主な特徴"), 34, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 60);
             DrawString_colorAndFontSizeLimit(g, LT("実行回数"), 194, 41, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 70);
         }
+        var size = GetListFontSize<Advertise>(g, ary1_, page_ == 0 ? static plan => (plan.Get_name(), 105) : static plan => (plan.Get_mainAttributeData()?.name_ ?? "", 85));
         foreach (var (i, plan, y) in Rows<Advertise>(59, 20))
-            DrawPlanRow(g, i, y, plan);
+            DrawPlanRow(g, i, y, size, plan);
         Draw_scrollBar(g, 224, 57, 123, ary1_.Size() - 1, BASE_LISTNUM);
         g.FillRect(7, 180, 226, 2, cellMarkColor);
         DrawPleasedAges(g, (Advertise)ary1_.Get(select_));
     }
 
-    void DrawPlanRow(Graphics g, int index, int y, Advertise plan)
+    void DrawPlanRow(Graphics g, int index, int y, int size, Advertise plan)
     {
         DrawListRow(g, index, 9, y, 213, 18, 4);
         plan.Draw_icon(g, 10, y + 1);
         if (page_ == 0)
         {
-            DrawString_colorAndFontSizeLimit(g, plan.Get_name(), 31, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 105);
+            DrawListText(g, plan.Get_name(), 31, y + 3, AppData.COLOR_BLACK, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, plan.Get_nickNameDataLv(), 146, y + 5, 0, Graphics.ANCHOR_CENTER);
             apdat_.Draw_plusValue(g, 219, y + 5, plan.Get_attributeValueToGenerationPopularSum(), AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
         }
         else if (plan.Get_mainAttributeData() is { } feature)
         {
             feature.Draw_icon(g, 31, y);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 51, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 85);
+            DrawListText(g, feature.name_, 51, y + 3, AppData.COLOR_BLACK, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 203, y + 5, 0, Graphics.ANCHOR_RIGHT);
         }
         else

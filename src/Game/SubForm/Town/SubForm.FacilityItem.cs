@@ -28,10 +28,11 @@ partial class SubForm
         apdat_.Draw_box(g, 21, 55, 219, 213, 0);
         DrawString_colorAndFontSizeLimit(g, LT("相性"), 140, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 40);
         DrawString_colorAndFontSizeLimit(g, LT("所持数"), 188, 40, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 48);
+        var size = GetListFontSize<ItemData>(g, ary1_, static item => (item.Get_name(false), 78));
         foreach (var (i, item, y) in Rows<ItemData>(65, RowHeight))
         {
             DrawListRow(g, i, 23, y, 183, RowHeight - 1, 19);
-            DrawOwnedItem(g, item, y + 1, 78);
+            DrawOwnedItem(g, item, y + 1, size);
             DrawMatch(g, 139, y + 3, item);
         }
         Draw_scrollBar(g, 208, 57, 132, ary1_.Size() - 1, BASE_LISTNUM);

@@ -52,11 +52,12 @@ partial class SubForm
         }
         else
             DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 180, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 72);
+        var size = GetListFontSize<AttributeData>(g, ary1_, static feature => (feature.name_, 74));
         foreach (var (i, feature, y) in Rows<AttributeData>(SmallListTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
             feature.Draw_icon(g, 27, y + 1);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 74);
+            DrawListText(g, feature.name_, 48, y + 3, AppData.COLOR_BLACK, size);
             if (page_ == 0)
             {
                 apdat_.Draw_count(g, 147, y + 4, feature.elementList_.Size(), AppData.RESCOMNUMBER_SEB_NUMBER02);
@@ -94,10 +95,11 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("ﾎﾟｲﾝﾄ"), 191, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
         if (ary1_.IsEmpty())
             DrawString_colorAndFontSizeLimit(g, LT("上昇行動がまだありません"), 115, 69, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
+        var size = GetListFontSize<int[]>(g, ary1_, static element => (AttributeData.Get_elementName(element[1], element[2]), 124));
         foreach (var (i, element, y) in Rows<int[]>(SmallListTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
-            DrawString_colorAndFontSizeLimit(g, AttributeData.Get_elementName(element[1], element[2]), 30, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 124);
+            DrawListText(g, AttributeData.Get_elementName(element[1], element[2]), 30, y + 3, AppData.COLOR_BLACK, size);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, element[4], 203, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
         }
         Draw_scrollBar(g, 208, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
@@ -129,12 +131,13 @@ partial class SubForm
         var top = -(list + 76) / 2;
         apdat_.Draw_window(g, 208, list + 76, 0, LT("<0>の特徴", tenantData_?.Get_name(false) ?? ""), 0);
         apdat_.Draw_box(g, 21, top + 137, 219, list + top + 150, 0);
+        var size = GetListFontSize<int[]>(g, ary1_, static entry => (apdat_.attributeData_[entry[0]].name_, 120));
         for (var i = 0; i < ary1_.Size(); i++)
         {
             var (entry, y) = ((int[])ary1_.Get(i), top + 144 + ListRowHeight * i);
             var feature = apdat_.attributeData_[entry[0]];
             feature.Draw_icon(g, 27, y);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 49, y + 3, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 120);
+            DrawListText(g, feature.name_, 49, y + 3, AppData.COLOR_BLUE, size);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, entry[1], 214, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
         }
         Draw_systemButton_one(g, 120, list + top + 155, LT("了解"), 82, AppData.RESGOLFCOM_IMG_BUTTON01, select_ == 0);

@@ -78,8 +78,11 @@ partial class SubForm
         DrawRankBanner(g, 60);
         DrawNextRank(g, 82);
         var row = RankUpTermData.Get_rankUpTerm();
+        var size = 12;
         for (var i = 0; i < RankUpTerms; i++)
-            DrawTerm(g, i, 99 + RowHeight * i, row.terms_[i], row.termValues_[i]);
+            size = Math.Min(size, FitTerm(g, row.terms_[i], row.termValues_[i]));
+        for (var i = 0; i < RankUpTerms; i++)
+            DrawTerm(g, i, 99 + RowHeight * i, size, row.terms_[i], row.termValues_[i]);
         var label = LT(!CanApply ? "了解" : MetTerms == RankUpTerms ? "ランクアップする!" : "申請する");
         Draw_systemButton1_select(g, 120, 174, label, Get_strLen(g, label, 12) + 32, RankUpButton, select_ == RankUpButton);
     }
@@ -94,7 +97,22 @@ partial class SubForm
         DrawString_colorAndFontSize(g, text, x + Star + Digit, y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
     }
 
-    void DrawTerm(Graphics g, int index, int y, int kind, int target)
+    static string GetTermLabel(int kind, int target) => LT(RankUpTermData.TERM_NAME[kind][0], kind switch
+    {
+        RankUpTermData.TERMTYPE_TENANT => apdat_.tenantData_[target].name_,
+        RankUpTermData.TERMTYPE_OPENTOURNAMENT_VICTORY => $"<pic=ran{target}>",
+        _ => "",
+    });
+
+    /// <returns>The letter size that the term has room for.</returns>
+    static int FitTerm(Graphics g, int kind, int target)
+    {
+        // Sales in the millions need more room.
+        var room = kind == RankUpTermData.TERMTYPE_SEASONSELL ? 145 - 30 - GetMoneyWidth(target) : int.MaxValue;
+        return Get_strFitLen_fontSize_pic(g, GetTermLabel(kind, target), 12, Math.Min(RankUpTermData.TERMTYPE_STR_LIMIT[kind], room), 7);
+    }
+
+    void DrawTerm(Graphics g, int index, int y, int size, int kind, int target)
     {
         var (value, isMet) = (RankUpTermData.rankUpTerm_value[index], RankUpTermData.rankUpTerm_ch[index]);
         GameView.AddTouch(g, GameView.ID_SLIST, 9, y, 205, 16, GameView.VALUE_SELECT + index, TouchOption.Create(TouchOption.FLAG_MARKER));
@@ -102,17 +120,7 @@ partial class SubForm
         g.FillRect(147, y, 66, 15, termLineColor);
         g.FillRect(148, y + 1, 64, 13, index == select_ ? chosenValueColor : AppData.COLOR_WHITE);
         DrawGolfSeb(g, 12, y, AppData.RESGOLFCOM_SEB_ICON_RANKUP01, RankUpTermData.TERMTYPE_ICON_INDEX[kind]);
-        var what = kind switch
-        {
-            RankUpTermData.TERMTYPE_TENANT => apdat_.tenantData_[target].name_,
-            RankUpTermData.TERMTYPE_OPENTOURNAMENT_VICTORY => $"<pic=ran{target}>",
-            _ => "",
-        };
-        var label = LT(RankUpTermData.TERM_NAME[kind][0], what);
-        // Sales in the millions need more room.
-        var room = kind == RankUpTermData.TERMTYPE_SEASONSELL ? 145 - 30 - GetMoneyWidth(target) : int.MaxValue;
-        var size = Get_strFitLen_fontSize_pic(g, label, 12, Math.Min(RankUpTermData.TERMTYPE_STR_LIMIT[kind], room), 7);
-        DrawString2_colorAndFontSize(g, label, 30, y + 2 + (12 - size) / 2, AppData.COLOR_BLUE, size, Graphics.ANCHOR_LEFT);
+        DrawString2_colorAndFontSize(g, GetTermLabel(kind, target), 30, y + 2 + (12 - size) / 2, AppData.COLOR_BLUE, size, Graphics.ANCHOR_LEFT);
 
         if (kind is RankUpTermData.TERMTYPE_TENANT or RankUpTermData.TERMTYPE_OPENTOURNAMENT_VICTORY)
             DrawString_colorAndFontSizeLimit(g, LT(isMet ? "済" : "未"), 180, y + 2, stateColor, 12, Graphics.ANCHOR_CENTER, 60);

@@ -126,7 +126,7 @@ partial class SubForm
     {
         const int X = 102, Right = 205;
         Draw_icon(g, X, y, ICON_TENANTPARAM, id);
-        DrawString_colorAndFontSizeLimit(g, LT(Tenant.TENANTPARAM_NAME[id]), X + 18, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 44);
+        DrawListText(g, LT(Tenant.TENANTPARAM_NAME[id]), X + 18, y + 2, AppData.COLOR_BLACK, GetListFontSize(g, 44, Tenant.TENANTPARAM_NAME));
         if (!tenantData_.Is_paramAble(id))
         {
             DrawString_colorAndFontSize(g, "---", Right, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);

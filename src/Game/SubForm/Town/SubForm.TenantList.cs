@@ -22,10 +22,19 @@ partial class SubForm
             ary1_.Add(tenant);
         }
         GameUtil.ExchangeSort(ary1_, (a, b) => ((Tenant)a).value1_ < ((Tenant)b).value1_);
+        textAry_ = new string[ary1_.Size()];
+        for (var i = 0; i < textAry_.Length; i++)
+            textAry_[i] = GetShopName((Tenant)ary1_.Get(i));
         if (!ary1_.IsEmpty())
             return;
         apdat_.ExecEvent(AppData.EVENT_TENANT_NONE, null, null);
         Pop();
+    }
+
+    static string GetShopName(Tenant shop)
+    {
+        var (name, number) = (shop.Get_tenantData().name_, shop.tenantUId_ + 1);
+        return number < 2 ? name : Jp() ? $"{name}{number}" : $"{name} ({number})";
     }
 
     void Update_type_info_tenant()
@@ -47,13 +56,12 @@ partial class SubForm
     void Draw_type_info_tenant(Graphics g)
     {
         DrawSmallList(g, LT("施設一覧"), LT("利益"));
+        var size = GetListFontSize(g, 100, textAry_);
         foreach (var (i, tenant, y) in Rows<Tenant>(SmallListTop))
         {
-            var row = tenant.Get_tenantData();
             DrawListRow(g, i, 23, y, 183, 18, 21);
-            Draw_icon(g, 27, y + 1, ICON_TENANTINFO, row.icon_);
-            var name = tenant.tenantUId_ < 1 ? row.name_ : Jp() ? $"{row.name_}{tenant.tenantUId_ + 1}" : $"{row.name_} ({tenant.tenantUId_ + 1})";
-            DrawString_colorAndFontSizeLimit(g, name, 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
+            Draw_icon(g, 27, y + 1, ICON_TENANTINFO, tenant.Get_tenantData().icon_);
+            DrawListText(g, textAry_[i], 48, y + 3, AppData.COLOR_BLACK, size);
             if (tenant.Get_record() is >= 0 and var profit)
                 apdat_.Draw_money(g, 203, y + 4, profit, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
             else
@@ -94,13 +102,14 @@ partial class SubForm
         if (ary1_.IsEmpty())
             return;
         DrawSmallList(g, LT("アイテム一覧"), LT("所持"));
+        var size = GetListFontSize<ItemData>(g, ary1_, static item => (item.Get_name(false), 120));
         foreach (var (i, item, y) in Rows<ItemData>(SmallListTop))
         {
             DrawListRow(g, i, 23, y, 183, 18, 21);
             Draw_icon(g, 27, y, ICON_ITEM_AND_BACK, item.id_);
             if (item.new_)
                 Draw_newMark(g, 23, y - 2, frame_);
-            DrawString_colorAndFontSizeLimit(g, item.Get_name(false), 48, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 120);
+            DrawListText(g, item.Get_name(false), 48, y + 3, AppData.COLOR_BLACK, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, item.Get_haveNum(), 203, y + 4, 0, Graphics.ANCHOR_RIGHT);
         }
         ItemData.Draw_itemExplain(g, (ItemData)ary1_.Get(select_), 120, 191);

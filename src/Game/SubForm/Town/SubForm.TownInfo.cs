@@ -114,11 +114,12 @@ partial class SubForm
         g.PopClip();
 
         g.FillRect(120, 76, 1, 85, cellLineColor);
+        var size = GetListFontSize(g, 61, INFOTOWN_ELEMENT_NAME);
         for (var i = 0; i < INFOTOWN_ELEMENT_NAME.Length; i++)
         {
             var (x, y) = (i / Rows * ColumnWidth, 88 + i % Rows * RowHeight);
             DrawGolfSeb(g, 9 + x, y, AppData.RESGOLFCOM_SEB_ICON_RANKUP01, INFOTOWN_ELEMENT_ICONSEBF[i]);
-            DrawString_colorAndFontSizeLimit(g, LT(INFOTOWN_ELEMENT_NAME[i]), 27 + x, y + 2, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 61);
+            DrawListText(g, LT(INFOTOWN_ELEMENT_NAME[i]), 27 + x, y + 2, AppData.COLOR_BLUE, size);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, workI_[WORKI_INFOTOWN_PARAM00 + i], 115 + x, y + 3, 0, 0, Graphics.ANCHOR_RIGHT);
         }
         DrawBestHole(g);
@@ -151,12 +152,13 @@ partial class SubForm
         DrawRankBanner(g, 55);
         g.FillRect(7, 73, 226, 20, headingColor);
         DrawString_colorAndFontSizeLimit(g, LT("世代人気"), 120, 77, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
+        var size = GetListFontSize<GenerationData>(g, ary1_, static generation => (LT(generation.name_), 103));
         foreach (var (i, generation, y) in Rows<GenerationData>(94, RowHeight))
         {
             if (i % 2 == 0)
                 g.FillRect(7, y - 1, 226, RowHeight, generationStripeColor);
             DrawGolfSeb(g, 10, y + 1, AppData.RESGOLFCOM_SEB_ICON_GENERATION, generation.id_);
-            DrawString_colorAndFontSizeLimit(g, LT(generation.name_), 31, y + 3, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 103);
+            DrawListText(g, LT(generation.name_), 31, y + 3, AppData.COLOR_BLACK, size);
             DrawGenerationLevel(g, 140, y + 4, AREALIST_ANIMEVALUE[i]);
         }
     }
@@ -177,11 +179,12 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("『<0>』", udat_.Get_clubHouse_attributeName()), 120, 38, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 212);
         g.FillRect(7, 57, 226, 20, headingColor);
         DrawString_colorAndFontSizeLimit(g, LT("ｸﾗﾌﾞﾊｳｽ特徴 TOP5"), 120, 61, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 200);
+        var size = GetListFontSize<AttributeData>(g, ary2_, static feature => (feature.name_, 150));
         for (var i = 0; i < Math.Min(ary2_.Size(), Most); i++)
         {
             var (feature, y) = ((AttributeData)ary2_.Get(i), 82 + ListRowHeight * i);
             feature.Draw_icon(g, 11, y - 3);
-            DrawString_colorAndFontSizeLimit(g, feature.name_, 33, y, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 150);
+            DrawListText(g, feature.name_, 33, y, AppData.COLOR_BLUE, size);
             apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_elementPointSum(), En() ? 227 : 229, y + 1, 0, Graphics.ANCHOR_RIGHT);
         }
         Draw_systemButton_one(g, 120, 181, LT("詳細を見る"), 87, AppData.RESGOLFCOM_IMG_BUTTON01, true);

@@ -13,10 +13,11 @@ partial class SubForm
         DrawBooksTitle(g, isMonth);
         apdat_.Draw_box(g, 5, 62, 235, 215, 0);
         g.FillRect(7, 64, 226, 18, barColor);
-        DrawString_colorAndFontSizeLimit(g, LT("収入"), 127, 67, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 43);
-        DrawString_colorAndFontSizeLimit(g, LT("支出"), 211, 67, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 43);
+        var headSize = GetListFontSize(g, 43, "収入", "支出");
+        DrawListText(g, LT("収入"), 127, 67, AppData.COLOR_BLUE, headSize, Graphics.ANCHOR_CENTER);
+        DrawListText(g, LT("支出"), 211, 67, AppData.COLOR_BLUE, headSize, Graphics.ANCHOR_CENTER);
 
-        var balance = 0L;
+        var (balance, size) = (0L, GetListFontSize(g, 81, UserData.RECORD_NAME));
         for (var kind = 0; kind < UserData.RECORD_ID_MAX; kind++)
         {
             var (income, expense) = SumBooks(isMonth, kind);
@@ -24,7 +25,7 @@ partial class SubForm
             if (kind >= UserData.RECORD_NAME.Length)
                 continue;
             var y = 86 + RowHeight * kind;
-            DrawString_colorAndFontSizeLimit(g, LT(UserData.RECORD_NAME[kind]), 10, y, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 81);
+            DrawListText(g, LT(UserData.RECORD_NAME[kind]), 10, y, AppData.COLOR_BLACK, size);
             apdat_.Draw_money(g, 145, y + 2, income, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
             apdat_.Draw_money(g, 229, y + 2, expense, AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
             if (kind < UserData.RECORD_NAME.Length - 1)
