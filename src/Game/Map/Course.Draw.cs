@@ -77,7 +77,7 @@ partial class Course
 
     static (int X, int Y) PlaceFromAbove(int x, int y, int stepX, int stepY) => (stepX * (x + y), stepY * (x - y));
 
-    (int X, int Y) GetMiddle(int stepX, int stepY)
+    (int Left, int Top, int Right, int Bottom) GetBoundsFromAbove(int stepX, int stepY)
     {
         var (left, top, right, bottom) = (int.MaxValue, int.MaxValue, int.MinValue, int.MinValue);
         foreach (var tile in mapchipList_)
@@ -85,7 +85,23 @@ partial class Course
             var (x, y) = PlaceFromAbove(tile.address_[0], tile.address_[1], stepX, stepY);
             (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
         }
+        return (left, top, right, bottom);
+    }
+
+    (int X, int Y) GetMiddle(int stepX, int stepY)
+    {
+        var (left, top, right, bottom) = GetBoundsFromAbove(stepX, stepY);
         return ((right + left) / 2, (bottom + top) / 2);
+    }
+
+    /// <summary>The largest scale in which the small map has room in a frame. Sign and pin may reach over its edge.</summary>
+    public int GetMiniMapScale(int width, int height)
+    {
+        const int TileWidth = 4, TileHeight = 2;
+        if (mapchipList_.IsEmpty())
+            return 1;
+        var (left, top, right, bottom) = GetBoundsFromAbove(TileWidth / 2, TileHeight / 2);
+        return Math.Max(Math.Min(width / (right - left + TileWidth), height / (bottom - top + TileHeight)), 1);
     }
 
     /// <summary>Where the pin is on the small map of scale 1, from its middle.</summary>

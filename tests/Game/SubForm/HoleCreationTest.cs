@@ -69,26 +69,26 @@ public sealed class HoleCreationTest : ResortTest
     }
 
     [Fact]
-    public void A_plan_that_shares_ground_asks_for_a_path()
+    public void A_plan_that_shares_ground_offers_a_path()
     {
         plan.On_gameFlag(Course.GAMEFLAG_OVERLAP);
         Course.sharedTiles_.Add(plan.mapchipList_.Get(3));
-        Assert.Equal(0, OpenSteps().select_);
+        Assert.Equal(3, OpenSteps().select_);
         resort.Game.Press(Key.Return).Frames(4).Press(Key.Return).Frames(4);
         Assert.Equal((TenantData.data_publicRoad.id_, TenantData.TBMODE_B_ROAD1), (TenantData.tenantBuildId, TenantData.tenantBuildMode));
         Course.sharedTiles_.RemoveAllElements();
     }
 
     [Fact]
-    public void Whoever_goes_back_twice_from_the_map_finds_the_steps_and_can_leave_them()
+    public void The_way_back_from_the_map_leads_over_the_steps()
     {
         ResortStage.Player.Set_fromCreateCourse(true);
         TenantData.Set_buildTenantDataId(TenantData.Get_baseGreenData().id_);
         TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
         ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
-        resort.Game.Frames(4).Press(Key.Escape, Key.Escape);
+        resort.Game.Frames(4).Press(Key.Escape);
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_COURSE_CREATE));
-        resort.Game.Frames(20).Press(Key.Escape);
+        resort.Game.Press(Key.Escape);
         Assert.Same(ResortStage.Screen, GameStage.Forms.GetTopForm());
     }
 }

@@ -163,7 +163,7 @@ partial class GameForm
     void ReturnToCourseCreation()
     {
         if (udat_.Is_fromCreateCourse())
-            Push(new SubForm(SubForm.TYPE_COURSE_CREATE) { backFromMapTime_ = JSystem.CurrentTimeMillis() });
+            Push(new SubForm(SubForm.TYPE_COURSE_CREATE));
     }
 
     void Rotate()

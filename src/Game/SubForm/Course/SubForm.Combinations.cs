@@ -56,7 +56,8 @@ partial class SubForm
             known += IsKnown(combination) ? 1 : 0;
         if (discoveries_.Known != known)
             discoveries_ = (known, $"{LT("発見数")} {AppData.COLOR_TAG_BLUE}{known}</co>/{ary1_.Size()}");
-        DrawString2_colorAndFontSize(g, discoveries_.Text, 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER);
+        var footSize = Get_strFitLen_fontSize_pic(g, discoveries_.Text, 12, 180, 7);
+        DrawString2_colorAndFontSize(g, discoveries_.Text, 120, 192 + (12 - footSize) / 2, AppData.COLOR_BLACK, footSize, Graphics.ANCHOR_CENTER);
     }
 
     (int Known, string Text) discoveries_ = (-1, "");
@@ -71,7 +72,7 @@ partial class SubForm
         if (combination.new_)
             Draw_newMark(g, 7, y - 1, frame_);
         DrawListText(g, GetKnownName(combination), 32, y + 3, isKnown ? AppData.COLOR_BLACK : unknownColor, size);
-        DrawGolfSeb(g, 179, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, IsOnAnyHole(combination) ? 0 : 1);
+        DrawGolfSeb(g, 184, y + 1, AppData.RESGOLFCOM_SEB_ICON_CHECK, IsOnAnyHole(combination) ? 0 : 1);
     }
 
     static bool IsOnAnyHole(CourseCombiData combination)
@@ -132,7 +133,7 @@ partial class SubForm
         var height = ListRowHeight * rows + 110;
         var top = 119 - height / 2;
         apdat_.Draw_window(g, 208, height, 0, LT("コース組み合わせ情報"), 0);
-        DrawString_colorAndFontSizeLimit(g, courseCombiData_.name_, 120, top + 17, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 180);
+        DrawString_colorAndFontSizeLimit(g, courseCombiData_.name_, 120, top + 17, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
         var boxBottom = top + 32 + ListRowHeight * rows + 33;
         apdat_.Draw_box(g, 21, top + 32, 219, boxBottom, 0);
         for (var i = 0; i < rows; i++)

@@ -54,12 +54,14 @@ partial class SubForm
             DrawString_colorAndFontSize(g, "--", x, 68, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT);
     }
 
+    static readonly string[] holeValueNames = Array.ConvertAll(Course.COURSEPARAM_ARY, id => Course.COURSEPARAM_NAME[id]);
+
     /// <summary>Icon, name and value of what guests get from a hole.</summary>
     /// <param name="right">Where the value ends.</param>
     static void DrawCourseParam(Graphics g, Course course, int id, int x, int y, int right, int nameLimit)
     {
         DrawGolfSeb(g, x, y, AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM, id);
-        DrawListText(g, LT(Course.COURSEPARAM_NAME[id]), x + 18, y + 2, AppData.COLOR_BLACK, GetListFontSize(g, nameLimit, Course.COURSEPARAM_NAME));
+        DrawListText(g, LT(Course.COURSEPARAM_NAME[id]), x + 18, y + 2, AppData.COLOR_BLACK, GetListFontSize(g, nameLimit, holeValueNames));
         var value = course.Get_courseParam(id);
         if (id == Course.COURSEPARAM_INCOME)
             apdat_.Draw_money(g, right, y + 3, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
@@ -85,7 +87,7 @@ partial class SubForm
             DrawString_colorAndFontSizeLimit(g, explanation, 16, y + 19, AppData.COLOR_WHITE, 10, Graphics.ANCHOR_LEFT, 142);
         }
         GameView.AddTouch(g, GameView.ID_RECT_NOTSELECT, 7, y, 156, PlanRowHeight, GameView.VALUE_SELECT + index);
-        Draw_systemButton1Mini_select(g, 198, y + 8, LT(step == COURSECREATE_ID_START_PIN && isDone ? "変更する" : "設置する"), 60, index, index == select_);
+        Draw_systemButton1Mini_select(g, 198, y + 8, LT(step == COURSECREATE_ID_START_PIN ? "変更する" : "設置する"), 60, index, index == select_);
         return isDone;
     }
 }

@@ -22,12 +22,6 @@ partial class SubForm
     /// <summary>Popup of a finished hole.</summary>
     const int PUPID_CREATE_COURSE = 15;
 
-    /// <summary>Milliseconds for which the steps stay open when the player comes back from the map: whoever goes back twice there wants to be here.</summary>
-    const int TimeOfSecondBack = 1000;
-
-    /// <summary>When he came; 0: from the menu.</summary>
-    public long backFromMapTime_;
-
     /// <summary>As texts call the person.</summary>
     const string ADVERTISE_NAME = "宣伝部長";
 
@@ -41,7 +35,9 @@ partial class SubForm
         var course = Course.Get_createCourse();
         course.Set_courseNumber(Course.Get_freeCourseNumber());
         RefreshFeatures(course);
-        select_ = Array.FindIndex(Get_courseCreateElementList(COURSECREATE_PAGE_0_EDIT), step => step == COURSECREATE_ID_OPEN || FindObstacle(course, step).Text != null);
+        // Where ground is shared, the last step offers a path.
+        select_ = Array.FindIndex(Get_courseCreateElementList(COURSECREATE_PAGE_0_EDIT),
+            step => step == COURSECREATE_ID_OPEN || FindObstacle(course, step) is { Text: not null, Event: not AppData.EVENT_CREATECOURSE_COMMENT02 });
     }
 
     /// <summary>What the hole is known for now, and its name after that.</summary>
@@ -80,7 +76,7 @@ partial class SubForm
         {
             if (page_ == COURSECREATE_PAGE_1_ATTRIBUTE)
                 OpenPlanPage(COURSECREATE_PAGE_0_EDIT);
-            else if (JSystem.CurrentTimeMillis() - backFromMapTime_ > TimeOfSecondBack)
+            else
             {
                 udat_.Set_fromCreateCourse(false);
                 Pop();
@@ -123,9 +119,6 @@ partial class SubForm
         TenantData.Set_buildTenantDataId(-1);
         switch (step)
         {
-            case COURSECREATE_ID_START_PIN when Course.Get_createCourse().Check_gameFlag(Course.GAMEFLAG_OVERLAP):
-                Push(LT("となりのコースと重なっています。\n道をしいて、分けますか？"), LT("道をしく\tスタート変更"));
-                break;
             case COURSECREATE_ID_START_PIN:
                 ChooseTee();
                 break;
@@ -139,12 +132,15 @@ partial class SubForm
                 apdat_.Push(new SubForm(TYPE_BUILD_YOKO));
                 break;
             case COURSECREATE_ID_OPEN:
+                var course = Course.Get_createCourse();
                 foreach (var check in holeChecks)
                 {
-                    if (!Check_courseCreateTerm(true, check, out _, out _))
-                        return;
+                    if (Check_courseCreateTerm(true, check, out _, out _))
+                        continue;
+                    if (FindObstacle(course, check).Event == AppData.EVENT_CREATECOURSE_COMMENT02)
+                        Push(LT("となりのコースと重なっています。\n道をしいて、分けますか？"), LT("道をしく\tスタート変更"));
+                    return;
                 }
-                var course = Course.Get_createCourse();
                 course.Set_attributeInfo();
                 apdat_.ExecEvent(AppData.EVENT_CREATE_NEXTPAGE1, course.Get_courseName(), null);
                 OpenPlanPage(COURSECREATE_PAGE_1_ATTRIBUTE);
@@ -165,6 +161,7 @@ partial class SubForm
     /// <summary>The player has said how the hole gets ground of its own.</summary>
     static void PartHoles(int answer)
     {
+        udat_.Set_fromCreateCourse(true);
         if (answer == 0)
             TakeInHand(TenantData.data_publicRoad, TenantData.TBMODE_B_ROAD1);
         else if (answer == 1)
@@ -199,7 +196,7 @@ partial class SubForm
         if (step == COURSECREATE_ID_START_PIN)
         {
             return !course.Is_inCourseAdress(pin.X, pin.Y) ? ("コース上にピンがありません", "", AppData.EVENT_CREATECOURSE_COMMENT01)
-                : course.Check_gameFlag(Course.GAMEFLAG_OVERLAP) ? ("赤いマスの横に道をしきます", "", AppData.EVENT_CREATECOURSE_COMMENT02)
+                : course.Check_gameFlag(Course.GAMEFLAG_OVERLAP) ? ("他のコースと重複しています", "", AppData.EVENT_CREATECOURSE_COMMENT02)
                 : (null, "", -1);
         }
         if (step == COURSECREATE_ID_SIGNBOARD)

@@ -34,15 +34,15 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("特徴一覧"), 10, 39, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 90);
         if (page_ == 0)
         {
-            DrawString_colorAndFontSizeLimit(g, LT("要素数"), 135, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 56);
-            DrawString_colorAndFontSizeLimit(g, LT("ﾎﾟｲﾝﾄ"), 196, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 60);
+            DrawString_colorAndFontSizeLimit(g, LT("要素数"), 129, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 56);
+            DrawString_colorAndFontSizeLimit(g, LT("ﾎﾟｲﾝﾄ"), 206, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 60);
         }
         else
-            DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 188, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
+            DrawString_colorAndFontSizeLimit(g, LT("宣伝回数"), 198, 39, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 80);
         var size = GetListFontSize<AttributeData>(g, ary1_, static feature => (feature.name_, 100));
         foreach (var (i, feature, y) in Rows<AttributeData>(62))
             DrawFeatureRow(g, i, y, size, feature);
-        Draw_scrollBar(g, 224, 56, 125, ary1_.Size() - 1, BASE_LISTNUM);
+        Draw_scrollBar(g, 224, 56, 123, ary1_.Size() - 1, BASE_LISTNUM);
         DrawString_colorAndFontSizeLimit(g, LT("選択でポイントの内訳を確認できます"), 120, 193, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 220);
     }
 
@@ -54,10 +54,10 @@ partial class SubForm
         DrawListText(g, feature.name_, 31, y + 3, AppData.COLOR_BLACK, size);
         if (page_ == 0)
         {
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.elementList_.Size(), 135, y + 4, 0, Graphics.ANCHOR_CENTER);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.elementList_.Size(), 129, y + 4, 0, Graphics.ANCHOR_CENTER);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_elementPointSum(), Right, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
         }
         else
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 188, y + 4, 0, Graphics.ANCHOR_CENTER);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, feature.Get_advertiseActNum(), 198, y + 4, 0, Graphics.ANCHOR_CENTER);
     }
 }

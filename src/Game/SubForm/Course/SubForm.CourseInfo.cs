@@ -113,37 +113,38 @@ partial class SubForm
             DrawCombinations(g);
             return;
         }
-        DrawString_colorAndFontSizeLimit(g, course_.Get_courseNumberName(), 115, 46, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 176);
+        DrawString_colorAndFontSizeLimit(g, course_.Get_courseNumberName(), 115, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 176);
         if (scrollValue_ == COURSEINFO_SCROLLVALUE_0_TOP)
             DrawHole(g);
         else
             DrawFeatures(g);
         var button = scrollValue_ == COURSEINFO_SCROLLVALUE_1_ATTRIBUTE ? "特徴を確認" : IsHoleToConfirm ? "了解" : "コースを強化する";
-        Draw_systemButton_one(g, 115, 182, LT(button), 110, AppData.RESGOLFCOM_IMG_BUTTON01, true);
+        Draw_systemButton_one(g, 120, 173, LT(button), 110, AppData.RESGOLFCOM_IMG_BUTTON01, true);
     }
 
     void DrawHole(Graphics g)
     {
-        g.FillRect(25, 60, 91, 104, captionColor);
-        g.FillRect(26, 61, 89, 102, planBackColor);
-        g.ClipRect(26, 61, 89, 102, true);
-        Course.Draw_courseMiniMap(g, 70, 112, 0, course_, 2);
+        g.FillRect(25, 58, 91, 104, captionColor);
+        g.FillRect(26, 59, 89, 102, planBackColor);
+        g.ClipRect(26, 59, 89, 102, true);
+        Course.Draw_courseMiniMap(g, 70, 110, 0, course_, 2);
         g.PopClip();
-        Draw_strPer(g, 25, 168, Graphics.ANCHOR_LEFT);
+        Draw_strPer(g, 25, 165, Graphics.ANCHOR_LEFT);
         if (course_.IsMeasured)
         {
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 167);
-            Ball.Draw_yardNum(g, 116, 167, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 164);
+            Ball.Draw_yardNum(g, 116, 164, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
         }
         else
-            DrawString_colorAndFontSize(g, "--", 52, 166, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+            DrawString_colorAndFontSize(g, "--", 52, 163, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
 
-        const int Right = 203;
-        DrawString_colorAndFontSizeLimit(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 38);
+        const int Right = 203, Room = 33;
+        var size = GetListFontSize(g, Room, holeValueNames);
+        DrawListText(g, LT("維持費"), 122, 62, AppData.COLOR_BLACK, size);
         apdat_.Draw_money(g, Right, 63, course_.Get_courseParam(Course.COURSEPARAM_UPKEEP), AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
         foreach (var id in Course.COURSEPARAM_ARY)
-            DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, 33);
-        DrawString_colorAndFontSizeLimit(g, LT("評価"), 122, 136, nameColor, 12, Graphics.ANCHOR_LEFT, 60);
+            DrawCourseParam(g, course_, id, 121, 78 + 19 * id, Right, Room);
+        DrawListText(g, LT("評価"), 122, 136, nameColor, size);
         Draw_icon(g, 121, 149, ICON_GOLF_GOODBAD, 0);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.Get_pointGood(), 138, 153);
         Draw_icon(g, 164, 149, ICON_GOLF_GOODBAD, 1);

@@ -105,11 +105,13 @@ partial class SubForm
     void DrawHoleRow(Graphics g, int index, Course course, int y, int size)
     {
         const int Right = HoleListRight;
-        var isMarked = course == course_;
-        if (isMarked && index != select_)
+        var isMarked = course == course_ && index != select_;
+        if (isMarked)
             g.FillRect(15, y, 200, HoleRowHeight, markedHoleColor);
         DrawListRow(g, index, 15, y, 200, HoleRowHeight, 13);
         course.Draw_courseIcon(g, 19, y + 1, true, false);
+        if (isMarked)
+            DrawGolfSeb(g, 29, y, AppData.RESGOLFCOM_SEB_LIST_MARK, 0);
         if (page_ < 2)
             DrawListText(g, course.Get_courseName(), 42, y + 3, isMarked ? AppData.COLOR_BLUE : AppData.COLOR_BLACK, size);
         switch (page_)

@@ -63,12 +63,12 @@ partial class SubForm
         apdat_.Draw_box(g, 21, 72, 219, 139, 0);
         DrawHoleTitle(g, course_, 88);
 
-        const int X = 25, Y = 112, FieldX = 148, FieldW = 47;
+        const int X = 25, Y = 115, FieldX = 148, FieldW = 47;
         g.FillRect(X, Y, 190, 20, headingColor);
         DrawGolfSeb(g, X + 5, Y + 4, AppData.RESGOLFCOM_SEB_LIST_MARK, 0);
         DrawString_colorAndFontSizeLimit(g, LT("コースNo."), X + 22, Y + 4, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_LEFT, 80);
-        g.FillRect(FieldX, Y + 1, FieldW, 18, AppData.COLOR_WHITE);
-        g.FillRect(FieldX + 1, Y + 2, FieldW - 2, 16, select_ == NumberRow ? AppData.COLOR_SELECTRECT : cellColor);
+        g.FillRect(FieldX, Y + 1, FieldW, 17, AppData.COLOR_WHITE);
+        g.FillRect(FieldX + 1, Y + 2, FieldW - 2, 15, AppData.COLOR_SELECTRECT);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, ChosenNumber, FieldX + FieldW / 2 + 1, Y + 6, 0, Graphics.ANCHOR_CENTER);
         if (select_ == NumberRow)
         {

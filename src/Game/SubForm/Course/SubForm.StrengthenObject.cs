@@ -63,49 +63,49 @@ partial class SubForm
             return;
         g.PushOrigin((view_.GetGameWidth() - 240) / 2, (view_.GetGameHeight() - 240) / 2 + 7, false);
         var row = ShownObject;
-        var title = LT("<0>を強化", row.Get_name(false));
+        var title = LT("<0>を強化", row.Get_name(true));
         apdat_.Draw_window(g, 208, 218, 0, title, 0);
         if (ary1_.Size() > 1)
             Draw_titleBarArrow(g, 208, 218, title);
         Draw_tenantItemTop(g, 30, 27, type_, frame2_, null, row, 0, null);
-        apdat_.Draw_box(g, 21, 111, 219, 191, 0);
-        DrawLevelStep(g, row, 113);
+        DrawLevelStep(g, row, 96);
+        apdat_.Draw_box(g, 36, 111, 204, 184, 0);
 
         var level = GetObjectLevel(row);
         foreach (var id in Course.COURSEPARAM_ARY)
         {
             var value = Course.Get_xlsCourseParam(id, row.id_, level, true);
             var gain = IsAtTopLevel(row) ? 0 : Course.Get_xlsCourseParam(id, row.id_, level + 1, true) - value;
-            DrawStrengthenedValue(g, 128 + 15 * id, id, value, gain * (row.mapchipPattern_ == TenantData.MAPCHIPPATTERN_2_2 ? 4 : 1));
+            DrawStrengthenedValue(g, 116 + 15 * id, id, value, gain * (row.mapchipPattern_ == TenantData.MAPCHIPPATTERN_2_2 ? 4 : 1));
         }
-        g.FillRect(23, 174, 194, 1, cellMarkColor);
-        DrawString_colorAndFontSizeLimit(g, LT("強化費用"), 30, 176, AppData.COLOR_RED, 12, Graphics.ANCHOR_LEFT, 90);
+        g.FillRect(38, 163, 164, 1, cellMarkColor);
+        DrawString_colorAndFontSizeLimit(g, LT("強化費用"), 42, 167, AppData.COLOR_RED, 12, Graphics.ANCHOR_LEFT, 90);
         if (IsAtTopLevel(row))
-            Draw_strMax(g, 188, 179);
+            Draw_strMax(g, 178, 170);
         else
-            DrawStrengtheningCost(g, 210, 178, row);
-        Draw_systemButton_one(g, 120, 192, LT("強化する"), 87, AppData.RESGOLFCOM_IMG_BUTTON01, true);
+            DrawStrengtheningCost(g, 200, 169, row);
+        Draw_systemButton_one(g, 120, 188, LT("強化する"), 87, AppData.RESGOLFCOM_IMG_BUTTON01, true);
         g.PopOrigin();
     }
 
     /// <summary>From this level to the next, on so many tiles.</summary>
     void DrawLevelStep(Graphics g, TenantData row, int y)
     {
-        g.FillRect(23, y, 194, 14, headingColor);
+        g.FillRect(30, y, 180, 13, headingColor);
         var level = GetObjectLevel(row);
-        DrawLevel(30, level);
+        DrawLevel(36, level);
         if (IsAtTopLevel(row))
-            Draw_strMax(g, 66, y + 4);
+            Draw_strMax(g, 72, y + 4);
         else
         {
-            Draw_arrowAnime(g, 66, y + 3, frame_, Graphics.ANCHOR_LEFT);
-            DrawLevel(94, level + 1);
+            Draw_arrowAnime(g, 72, y + 3, frame_, Graphics.ANCHOR_LEFT);
+            DrawLevel(100, level + 1);
         }
         var (piece, tiles) = (row.Get_buildBaseMapchipData(), 0);
         foreach (var tile in course_.mapchipList_)
             tiles += tile.Get_mapchipData(piece.layerId_) == piece ? 1 : 0;
-        Draw_icon(g, 170, y - 1, ICON_TENANTINFO, row.icon_);
-        apdat_.Draw_multiValue(g, 210, y + 3, tiles, AppData.RESCOMNUMBER_SEB_NUMBER03, AppData.NUMF_MULTI, 0, Graphics.ANCHOR_RIGHT);
+        Draw_icon(g, 166, y - 2, ICON_TENANTINFO, row.icon_);
+        apdat_.Draw_multiValue(g, 204, y + 3, tiles, AppData.RESCOMNUMBER_SEB_NUMBER03, AppData.NUMF_MULTI, 0, Graphics.ANCHOR_RIGHT);
 
         void DrawLevel(int x, int value)
         {
@@ -117,9 +117,9 @@ partial class SubForm
     /// <param name="gain">Only shown when there is one.</param>
     static void DrawStrengthenedValue(Graphics g, int y, int id, int value, int gain)
     {
-        const int Right = 154, GainRight = 210;
-        DrawGolfSeb(g, 28, y, AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM, id);
-        DrawString_colorAndFontSizeLimit(g, LT(Course.COURSEPARAM_NAME[id]), 47, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 60);
+        const int Right = 152, GainRight = 200;
+        DrawGolfSeb(g, 40, y, AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM, id);
+        DrawString_colorAndFontSizeLimit(g, LT(Course.COURSEPARAM_NAME[id]), 58, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 60);
         if (id == Course.COURSEPARAM_INCOME)
             apdat_.Draw_money(g, Right, y + 3, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0);
         else
@@ -157,11 +157,11 @@ partial class SubForm
         var step = frame2_ % 6 / 3;
         DrawHostFigure(g, 54, 101, WINDOWCHARAID_SECRETARY, WINDOWCHARA_SEB_APPLAUSE, 1, step);
         DrawHostFigure(g, 186, 101, WINDOWCHARAID_PRESIDENT, WINDOWCHARA_SEB_APPLAUSE, 2, step);
-        apdat_.Draw_box(g, 21, 111, 219, 185, 0);
+        apdat_.Draw_box(g, 36, 111, 204, 184, 0);
         foreach (var id in Course.COURSEPARAM_ARY)
-            DrawStrengthenedValue(g, 115 + 15 * id, id, COURSEDEVEL_RESULTARY[HoleAfter][id], COURSEDEVEL_RESULTARY[HoleGain][id]);
-        g.FillRect(23, 163, 194, 1, cellMarkColor);
-        DrawString_colorAndFontSizeLimit(g, LT("コースの能力がアップ！"), 120, 167, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 186);
+            DrawStrengthenedValue(g, 116 + 15 * id, id, COURSEDEVEL_RESULTARY[HoleAfter][id], COURSEDEVEL_RESULTARY[HoleGain][id]);
+        g.FillRect(38, 163, 164, 1, cellMarkColor);
+        DrawString_colorAndFontSizeLimit(g, LT("コースの能力がアップ！"), 120, 167, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 160);
         Draw_systemButton_one(g, 120, 188, LT("了解"), 87, AppData.RESGOLFCOM_IMG_BUTTON01, true);
         g.PopOrigin();
         AddConfirmTouch();

@@ -69,7 +69,7 @@ partial class SubForm
 
         g.FillRect(84, 66, 147, 18, valueColor);
         DrawGolfSeb(g, 85, 67, AppData.RESGOLFCOM_SEB_ICON_GENERATION, charaData_.xls_generationDataId_);
-        DrawString_colorAndFontSizeLimit(g, charaData_.Get_name(), 103, 69, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 76);
+        DrawString_colorAndFontSizeLimit(g, charaData_.Get_name(), 103, 69, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 96);
         var row = WORK_LESSON_VALUE[IsLessonOver && ResultPhase >= ResultRests ? LessonAfter : LessonBefore];
         Character2.Draw_golfRankValue2(g, 227, 67, GetSkillSum(row), Graphics.ANCHOR_RIGHT, Character2.MENTALICON_DRAWTYPE_ONLYICON);
 
@@ -111,17 +111,16 @@ partial class SubForm
         DrawGuestBackdrop(g, x, y, 73);
         var time = IsLessonOver ? workI_[WORKI_GUEST_LESSONRESULT_CNT_EFF] : 0;
         DrawGuestFigure(g, middle, y + 78, charaData_, time > 0 ? Character2.SEB_H_CHEER : Character2.SEB_H_WALK, time % 12 / 6, 1);
+        if (IsLessonOver && HasPresent)
+        {
+            Draw_icon(g, x + 16, y + 8, ICON_PLESENT00, 0);
+            Draw_strGet(g, x + 35, y + 13, frame2_);
+        }
         apdat_.Draw_fukidashi(g, LT(IsLessonOver ? "能力ｱｯﾌﾟ!" : "やるぞ！"), middle, y + 25, 0, 10);
         Character2.Draw_mentalIconValue(g, middle, y + 89, GetLessonValue(LessonMood), charaData_.Get_memberCardId(), false, 3,
             Graphics.ANCHOR_CENTER, Character2.MENTALICON_DRAWTYPE_NORMAL);
-        if (!IsLessonOver)
-            return;
-        DrawLessonGain(g, x + 71, y + 66, LessonMood);
-        if (HasPresent)
-        {
-            Draw_icon(g, x + 12, y + 1, ICON_PLESENT00, 0);
-            Draw_strGet(g, x + 38, y + 8, frame2_);
-        }
+        if (IsLessonOver)
+            DrawLessonGain(g, x + 63, y + 77, LessonMood);
     }
 
     void DrawPupilSkill(Graphics g, int y, int skill)
@@ -133,7 +132,7 @@ partial class SubForm
         if (skill == CharacterData.GOLFPARAM_POWER)
             DrawString_colorAndFontSizeLimit(g, LT("ﾔｰﾄﾞ"), Right + 1, y + 3, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 22);
         if (IsLessonOver)
-            DrawLessonGain(g, 228, y + 4, skill);
+            DrawLessonGain(g, 226, y + 4, skill);
     }
 
     /// <summary>Power counts in yards, for the player.</summary>

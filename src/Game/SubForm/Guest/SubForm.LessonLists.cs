@@ -11,6 +11,8 @@ partial class SubForm
     void Init_type_guest_lessonCourseList()
     {
         ary1_ = ListHoles();
+        foreach (Course hole in ary1_)
+            CharacterData.Set_lesson_commentAll(hole);
         if (!ary1_.IsEmpty())
             return;
         Push(MakeDialog(LT("コースがありません"), "", 0));

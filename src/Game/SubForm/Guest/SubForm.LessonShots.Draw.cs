@@ -14,8 +14,8 @@ partial class SubForm
     /// <summary>Where the guest stands.</summary>
     const int PupilX = 92, PupilY = 135;
 
-    /// <summary>A present beside him, which he lifts for some updates.</summary>
-    const int PresentX = PupilX + 16, PresentY = 100, PresentRise = 12;
+    /// <summary>Updates for which a present rises over him.</summary>
+    const int PresentRise = 12;
 
     static readonly string[] shotNames = ["ドライバー", "アプローチ", "パット"];
     static readonly int laneLineColor = Graphics.GetColorOfRGB(121, 133, 98);
@@ -115,9 +115,9 @@ partial class SubForm
         else if (IsLessonThanks)
         {
             DrawGuestFigure(g, PupilX, PupilY, charaData_, Character2.SEB_H_CHEER, LessonStageTime % 12 / 6, 1);
-            if (BringsPresent == 1)
-                Draw_icon(g, PresentX, GameUtil.RateConvert(LessonStageTime, 0, PresentRise, PresentY + 12, PresentY, true), ICON_PLESENT00, 0);
             apdat_.Draw_fukidashi(g, LT("ありがとう!"), PupilX, 78);
+            if (BringsPresent == 1)
+                Draw_icon(g, 83, 82 - GameUtil.RateConvert(LessonStageTime, 0, PresentRise, 0, PresentRise, true), ICON_PLESENT00, 0);
         }
         else
         {

@@ -143,9 +143,7 @@ partial class SubForm
         SwingTime++;
         MoveBall(Shot);
         var end = GetSwing(Shot)[^1];
-        if (Shot == Drive)
-            return SwingTime == end;
-        if (SwingTime <= end || GetBall(Shot).SpeedX >= 0.5f)
+        if (Shot == Drive ? SwingTime < end : SwingTime <= end || GetBall(Shot).SpeedX >= 0.5f)
             return false;
         Set_lessonAnimeFukidashi(Shot);
         var shot = GetShot(Shot);
@@ -170,7 +168,7 @@ partial class SubForm
         if (GameUtil.Random(100) >= chance)
             return;
         BringsPresent = 1;
-        AddEffectAnime(EFID_WIN_KIRAN_EFF_SE, PresentX + 12, PresentY, PresentRise, 0);
+        AddEffectAnime(EFID_WIN_KIRAN_EFF_SE, PupilX, 79, PresentRise, 0);
     }
 
     void EndShots()

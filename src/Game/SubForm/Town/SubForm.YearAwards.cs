@@ -215,7 +215,7 @@ partial class SubForm
         g.FillRect(x, y, 92, 56, AppData.COLOR_WHITE);
         g.FillRect(x + 1, y + 1, 90, 54, planBackColor);
         g.ClipRect(x + 1, y + 1, 90, 54, true);
-        Course.Draw_courseMiniMap(g, x + 46, y + 28, 0, course, 1);
+        Course.Draw_courseMiniMap(g, x + 46, y + 28, 0, course, course.GetMiniMapScale(90, 54));
         g.PopClip();
     }
 
