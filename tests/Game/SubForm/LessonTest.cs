@@ -22,7 +22,7 @@ public sealed class LessonTest : ResortTest
     }
 
     /// <summary>Stops each meter at its mark.</summary>
-    void PlayShots()
+    void PlayShots(Device device)
     {
         var shots = Top!;
         // A meter that jumps over its mark misses the cup.
@@ -31,7 +31,11 @@ public sealed class LessonTest : ResortTest
         while (Top == shots)
         {
             var (stage, step, time, shot) = (shots.anime_[0], shots.anime_[2], shots.anime_[3], shots.workAry_[Math.Clamp(shots.anime_[0] / 2, 0, 2)]);
-            if (stage == 6 || step == 1 && 100 * time / shot[0] >= shot[3])
+            // A click arrives one update after a key.
+            var isMeterFull = step == 1 && 100 * (time + (device == Device.Keys ? 0 : 1)) / shot[0] >= shot[3];
+            if (isMeterFull && device != Device.Keys)
+                resort.Game.Tap(device, GameView.ID_KEYDOWN, GameView.KEYID_SELECT);
+            else if (isMeterFull || stage == 6)
                 resort.Game.Press(Key.Return);
             else
                 resort.Game.Frame();
@@ -39,8 +43,10 @@ public sealed class LessonTest : ResortTest
         Assert.All(shots.workAry_, shot => Assert.Equal(2, shot[6]));
     }
 
-    [Fact]
-    public void A_lesson_is_paid_once_fulfils_the_wish_and_brings_a_present()
+    [Theory]
+    [InlineData(Device.Keys)]
+    [InlineData(Device.Mouse)]
+    public void A_lesson_is_paid_once_fulfils_the_wish_and_brings_a_present(Device device)
     {
         var (guest, cost) = (OpenWish(100), Hole.Get_lessonCost());
         int[] before = [.. guest.golfParam_];
@@ -48,7 +54,7 @@ public sealed class LessonTest : ResortTest
         GameUtil.random = new(1);
         resort.Game.Press(Key.Return);
         Assert.Equal(100 - cost, State.Get_researchPoint(UserData.RESEARCHP_SATISFY));
-        PlayShots();
+        PlayShots(device);
         Assert.Equal(before, guest.golfParam_);
         while (Top!.type_ == SubForm.TYPE_GUEST_LESSON_RESULT)
             resort.Game.Press(Key.Return);

@@ -215,22 +215,20 @@ partial class GameView
 
     void OnTouchKeyDown(int type, int v, TouchEvent e)
     {
+        // A press, not a hold: the area may be gone before the finger is, and nothing would ever let go of the key.
         if (type == TouchEvent.TYPE_DOWN)
-            PressKey(v, e.component, pulse: true);
-    }
-
-    void PressKey(int v, TouchComponent c, bool pulse)
-    {
-        if (IsTouchValue(v))
-            Set(v, c);
-        else
-            canvas_.KeyDown(GetKey(c, GetKeyBit(v)), pulse);
+            ClickKey(v, e.component);
     }
 
     void OnTouchKeyPress(int type, int v, TouchEvent e)
     {
         if (type == TouchEvent.TYPE_DOWN)
-            PressKey(v, e.component, pulse: false);
+        {
+            if (IsTouchValue(v))
+                Set(v, e.component);
+            else
+                canvas_.KeyDown(GetKey(e.component, GetKeyBit(v)), pulse: false);
+        }
         else if (type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL && !IsTouchValue(v))
             canvas_.KeyUp(GetKey(e.component, GetKeyBit(v)));
     }

@@ -143,7 +143,9 @@ partial class SubForm
         }
         DrawHostFigure(g, OwnerX, 132, WINDOWCHARAID_PRESIDENT, pose, 1, step);
         DrawHostFigure(g, 43, 138, WINDOWCHARAID_SECRETARY, pose, 1, step);
-        if (IsShotJudged && ShotStep == LESSONANIME_STEP_03_FUKIDASHI)
+        if (IsShooting && ShotStep == LESSONANIME_STEP_01_METER)
+            apdat_.Draw_fukidashi(g, LT("印で止めて!"), OwnerX, 75);
+        else if (IsShotJudged && ShotStep == LESSONANIME_STEP_03_FUKIDASHI)
             apdat_.Draw_fukidashi(g, LT(LANEWVER_FUKIDASHI[Shot][GetShot(Shot).Grade]), OwnerX, 75);
     }
 

@@ -127,7 +127,7 @@ partial class SubForm
 
     void Draw_type_attribute_info(Graphics g)
     {
-        var list = ListRowHeight * ary1_.Size();
+        var list = ListRowHeight * Math.Max(ary1_.Size(), 1);
         var top = -(list + 76) / 2;
         apdat_.Draw_window(g, 208, list + 76, 0, LT("<0>の特徴", tenantData_?.Get_name(false) ?? ""), 0);
         apdat_.Draw_box(g, 21, top + 137, 219, list + top + 150, 0);
@@ -140,6 +140,8 @@ partial class SubForm
             DrawListText(g, feature.name_, 49, y + 3, AppData.COLOR_BLUE, size);
             apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, entry[1], 214, y + 4, 0, 0, Graphics.ANCHOR_RIGHT);
         }
+        if (ary1_.IsEmpty())
+            DrawString_colorAndFontSizeLimit(g, LT("特徴はありません"), 120, top + 147, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 180);
         Draw_systemButton_one(g, 120, list + top + 155, LT("了解"), 82, AppData.RESGOLFCOM_IMG_BUTTON01, select_ == 0);
         AddConfirmTouch();
     }
