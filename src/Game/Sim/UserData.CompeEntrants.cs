@@ -20,6 +20,7 @@ partial class UserData
             InviteOpenTournament(compe, count);
         else
             InviteCircle(compe.Get_groupData(), count);
+        ReplaceRepeats(compe.Get_groupData().memberDataIds_);
         if (compeCharaDataList_.IsEmpty())
             CloseWithoutFinishers();
         else
@@ -63,7 +64,7 @@ partial class UserData
         return guests;
     }
 
-    /// <summary>Members of the circle that holds the competition, some of them more than once. A circle that nobody knows leaves it to the resort's guests.</summary>
+    /// <summary>Members of the circle that holds the competition, perhaps more than once. A circle that nobody knows leaves it to the resort's guests.</summary>
     void InviteCircle(GroupData circle, int count)
     {
         var members = circle.memberDataIds_;
@@ -79,6 +80,21 @@ partial class UserData
             var guest = apdat_.characterData_[members[GameUtil.Random(members.Length)]];
             if (guest.state_ == CharacterData.STATE_FINDED || GameUtil.Random(100) < guest.compe_unFindAppearRate_)
                 compeCharaDataList_.Add(guest);
+        }
+    }
+
+    /// <summary>Nobody plays against himself while others could: whoever is drawn again lets another member play, or else a guest of the resort.</summary>
+    void ReplaceRepeats(int[] members)
+    {
+        var waiting = FindGuests().Where(guest => !compeCharaDataList_.Contains(guest)).ToList();
+        for (var i = 0; i < compeCharaDataList_.Size() && waiting.Count > 0; i++)
+        {
+            if (compeCharaDataList_.IndexOf(compeCharaDataList_.Get(i)) == i)
+                continue;
+            var choice = waiting.FindAll(guest => members.Contains(guest.id_)) is { Count: > 0 } friends ? friends : waiting;
+            var substitute = choice[GameUtil.Random(choice.Count)];
+            compeCharaDataList_.Set(substitute, i);
+            waiting.Remove(substitute);
         }
     }
 

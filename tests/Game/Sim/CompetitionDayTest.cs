@@ -66,11 +66,13 @@ public sealed class CompetitionDayTest : IDisposable
         }
     }
 
-    [Fact]
-    public void A_circle_of_strangers_leaves_its_places_to_the_guests_of_the_resort()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_circle_with_too_few_players_leaves_its_places_to_the_guests_of_the_resort(bool isKnown)
     {
         var circle = compe.Get_groupData();
-        var (members, stranger) = (circle.memberDataIds_, Hub.characterData_.First(row => row.Is_rivalData()));
+        var (members, stranger) = (circle.memberDataIds_, Hub.characterData_.First(row => isKnown ? row.state_ == CharacterData.STATE_FINDED : row.Is_rivalData()));
         var rate = stranger.compe_unFindAppearRate_;
         try
         {
@@ -79,6 +81,9 @@ public sealed class CompetitionDayTest : IDisposable
             State.Create_compeMember();
             Assert.InRange(State.compeCharaDataList_.Size(), 8, 12);
             Assert.All(State.compeCharaDataList_, guest => Assert.Equal(CharacterData.STATE_FINDED, guest.state_));
+            // Nobody plays against himself before everybody is there.
+            var known = Hub.characterData_.Count(row => row.state_ == CharacterData.STATE_FINDED && !row.Is_rivalData());
+            Assert.Equal(Math.Min(known, State.compeCharaDataList_.Size()), State.compeCharaDataList_.Distinct().Count());
         }
         finally
         {

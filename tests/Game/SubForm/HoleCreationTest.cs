@@ -74,7 +74,15 @@ public sealed class HoleCreationTest : ResortTest
         plan.On_gameFlag(Course.GAMEFLAG_OVERLAP);
         Course.sharedTiles_.Add(plan.mapchipList_.Get(3));
         Assert.Equal(3, OpenSteps().select_);
-        resort.Game.Press(Key.Return).Frames(4).Press(Key.Return).Frames(4);
+        // What is wrong is said first.
+        var seen = new List<int>();
+        for (var i = 0; i < 20 && TenantData.tenantBuildMode != TenantData.TBMODE_B_ROAD1; i++)
+        {
+            resort.Game.Press(Key.Return).Frames(4);
+            if (GameStage.Forms.GetTopForm() is SubForm { type_: var type } && seen.LastOrDefault(-1) != type)
+                seen.Add(type);
+        }
+        Assert.Equal([SubForm.TYPE_TALK, SubForm.TYPE_DIALOG], seen);
         Assert.Equal((TenantData.data_publicRoad.id_, TenantData.TBMODE_B_ROAD1), (TenantData.tenantBuildId, TenantData.tenantBuildMode));
         Course.sharedTiles_.RemoveAllElements();
     }
