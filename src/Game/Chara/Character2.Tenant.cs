@@ -21,7 +21,7 @@ partial class Character2
     static readonly Vector3D[] seatPos_ = [new(), new(), new(), new()];
 
     /// <summary>Seats with their distance from the guest, the nearest first.</summary>
-    static readonly (int Distance, int Seat)[] seatOrder_ = new (int, int)[4];
+    static readonly Vector<(int Distance, int Seat)> seatOrder_ = new(4);
     static readonly Vector3D work_practiceGoal = new();
 
     public void AddScript_tenant_order() => Add_command([SCR_TENANT_ORDER, 0]);
@@ -117,23 +117,17 @@ partial class Character2
         party.Set_tableEatPriPos(pos_);
         table.Off_gameFlag(Tenant.GAMEFLAG_TABLE_DRAW_ITEM0 | Tenant.GAMEFLAG_TABLE_DRAW_ITEM1 | Tenant.GAMEFLAG_TABLE_DRAW_ITEM2 | Tenant.GAMEFLAG_TABLE_DRAW_ITEM3);
         var seats = table.Get_tenantData().IsSpProc(TenantData.SPPROCTYPE_DATA_TENANT_TABLE4) ? 4 : 2;
+        seatOrder_.Clear();
         for (var i = 0; i < seats; i++)
         {
             table.Get_usePosList(i, direct, out var seat, entry, 0);
             seatPos_[i].Set(seat);
-            seatOrder_[i] = ((int)GameUtil.Get_posDis_xz(pos_, seat), i);
+            seatOrder_.Add(((int)GameUtil.Get_posDis_xz(pos_, seat), i));
         }
-        for (var i = 0; i < seats - 1; i++)
-        {
-            for (var j = seats - 1; j > i; j--)
-            {
-                if (seatOrder_[j].Distance < seatOrder_[i].Distance)
-                    (seatOrder_[i], seatOrder_[j]) = (seatOrder_[j], seatOrder_[i]);
-            }
-        }
+        GameUtil.ExchangeSort(seatOrder_, static (a, b) => a.Distance < b.Distance);
         for (var i = 0; i < Math.Min(seats, party.Get_memberNum()); i++)
         {
-            var (member, seat) = (party.memberList_.Get(i), seatOrder_[i].Seat);
+            var (member, seat) = (party.memberList_.Get(i), seatOrder_.Get(i).Seat);
             member.pos_.Set(seatPos_[seat]);
             member.goalPos_.Set(seatPos_[seat]);
             member.workValue2_ = seat;

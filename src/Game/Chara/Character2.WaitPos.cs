@@ -8,7 +8,7 @@ partial class Character2
     /// <summary>A tile to wait on: the higher its value, the further it lies from the other end of the hole.</summary>
     record struct WaitTile(int X, int Y, int Value, int Direct);
 
-    static readonly WaitTile[] waitPosAryList = new WaitTile[5];
+    static readonly Vector<WaitTile> waitPosAryList = new(5);
 
     /// <summary>A tick of a party that waits for its turn.</summary>
     public void Proc_goGroupWaitPos()
@@ -46,12 +46,12 @@ partial class Character2
             return;
         var isAtPin = waitPosId == WAITPOS_END;
         var (here, far) = isAtPin ? (course.PinAddress, course.StartAddress) : (course.StartAddress, course.PinAddress);
-        var count = 0;
-        for (var pass = 0; pass < 3 && count == 0; pass++)
-            count = CollectWaitTiles(course, pass, here, far);
-        if (count == 0)
+        waitPosAryList.Clear();
+        for (var pass = 0; pass < 3 && waitPosAryList.IsEmpty(); pass++)
+            CollectWaitTiles(course, pass, here, far);
+        if (waitPosAryList.IsEmpty())
             return;
-        var tile = ChooseWaitTile(count);
+        var tile = ChooseWaitTile();
         direct = tile.Direct;
         var (x, y) = waitPosId == WAITPOS_START ? (tile.X, tile.Y) : MoveAside(course, tile, groupIndex);
         var aside = GameUtil.RateConvert(memberIndex + 1, 0f, memberNum + 2, 0, TileSize, true);
@@ -60,9 +60,8 @@ partial class Character2
     }
 
     /// <param name="pass">Each takes more than the one before: first free ground of the hole, in the end anything dry.</param>
-    static int CollectWaitTiles(Course course, int pass, (int X, int Y) here, (int X, int Y) far)
+    static void CollectWaitTiles(Course course, int pass, (int X, int Y) here, (int X, int Y) far)
     {
-        var count = 0;
         for (var side = 0; side < (pass == 0 ? 4 : 5); side++)
         {
             var (x, y) = side == 4 ? here : (here.X + GameUtil.DIRECT[side][0], here.Y + GameUtil.DIRECT[side][1]);
@@ -71,9 +70,8 @@ partial class Character2
             var isGood = pass == 0 ? IsOpen(tile) && IsOfHole(course, tile) && !tile.Is_obstacleObj()
                 : !tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_GOLF_LAKE) && (pass == 2 || IsOfHole(course, tile));
             if (isGood)
-                waitPosAryList[count++] = RateWaitTile(x, y, side, far);
+                waitPosAryList.Add(RateWaitTile(x, y, side, far));
         }
-        return count;
     }
 
     /// <summary>As the world has shared out the tiles: every golfer asks in every tick.</summary>
@@ -92,23 +90,15 @@ partial class Character2
         return new WaitTile(x, y, dx + dy + (side == behind ? 1 : 0) + (side == beside ? 1 : 0), direct);
     }
 
-    static WaitTile ChooseWaitTile(int count)
+    static WaitTile ChooseWaitTile()
     {
-        var tiles = waitPosAryList;
-        for (var i = 0; i < count - 1; i++)
+        GameUtil.ExchangeSort(waitPosAryList, static (a, b) => a.Value > b.Value);
+        foreach (var tile in waitPosAryList)
         {
-            for (var j = count - 1; j > i; j--)
-            {
-                if (tiles[j].Value > tiles[i].Value)
-                    (tiles[i], tiles[j]) = (tiles[j], tiles[i]);
-            }
+            if (IsOpen(apdat_.map_.Get_mapchip(tile.X, tile.Y)))
+                return tile;
         }
-        for (var i = 0; i < count; i++)
-        {
-            if (IsOpen(apdat_.map_.Get_mapchip(tiles[i].X, tiles[i].Y)))
-                return tiles[i];
-        }
-        return tiles[0];
+        return waitPosAryList.FirstElement();
     }
 
     /// <summary>The next four stand beside the first, as far off as there is ground.</summary>

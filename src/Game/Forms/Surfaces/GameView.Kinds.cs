@@ -41,26 +41,26 @@ partial class GameView
     public const int ID_SCROLLBG = 35;
 
     // Keys, as numbers of their bits.
-    public const int KEYID_0 = 0;
-    public const int KEYID_1 = 1;
-    public const int KEYID_2 = 2;
-    public const int KEYID_3 = 3;
-    public const int KEYID_4 = 4;
-    public const int KEYID_5 = 5;
-    public const int KEYID_6 = 6;
-    public const int KEYID_7 = 7;
-    public const int KEYID_8 = 8;
-    public const int KEYID_9 = 9;
-    public const int KEYID_ASTERISK = 10;
-    public const int KEYID_POUND = 11;
-    public const int KEYID_LEFT = 16;
-    public const int KEYID_UP = 17;
-    public const int KEYID_RIGHT = 18;
-    public const int KEYID_DOWN = 19;
-    public const int KEYID_SELECT = 20;
-    public const int KEYID_SOFT1 = 21;
-    public const int KEYID_SOFT2 = 22;
-    public const int KEYID_APP = 23;
+    public const int KEYID_0 = Canvas.KEYID_0;
+    public const int KEYID_1 = Canvas.KEYID_1;
+    public const int KEYID_2 = Canvas.KEYID_2;
+    public const int KEYID_3 = Canvas.KEYID_3;
+    public const int KEYID_4 = Canvas.KEYID_4;
+    public const int KEYID_5 = Canvas.KEYID_5;
+    public const int KEYID_6 = Canvas.KEYID_6;
+    public const int KEYID_7 = Canvas.KEYID_7;
+    public const int KEYID_8 = Canvas.KEYID_8;
+    public const int KEYID_9 = Canvas.KEYID_9;
+    public const int KEYID_ASTERISK = Canvas.KEYID_ASTERISK;
+    public const int KEYID_POUND = Canvas.KEYID_POUND;
+    public const int KEYID_LEFT = Canvas.KEYID_LEFT;
+    public const int KEYID_UP = Canvas.KEYID_UP;
+    public const int KEYID_RIGHT = Canvas.KEYID_RIGHT;
+    public const int KEYID_DOWN = Canvas.KEYID_DOWN;
+    public const int KEYID_SELECT = Canvas.KEYID_SELECT;
+    public const int KEYID_SOFT1 = Canvas.KEYID_SOFT1;
+    public const int KEYID_SOFT2 = Canvas.KEYID_SOFT2;
+    public const int KEYID_APP = Canvas.KEYID_SOFT3;
 
     public const int VALUE_KEY = 0x10000;
     public const int VALUE_SELECT = 0x20000;

@@ -66,16 +66,13 @@ partial class SubForm
 
     void Draw_type_compe_list(Graphics g)
     {
-        DrawTurningWindow(g, 240, 189, LT("コンペ一覧 <0>/2", page_ + 1));
-        apdat_.Draw_box(g, 5, 60, 235, 187, 0);
+        DrawCircleListFrame(g, LT("コンペ一覧 <0>/2", page_ + 1), LT("開催するｺﾝﾍﾟを選んでください"));
         if (page_ == 0)
         {
             DrawWeather(g, 10, 43, 80);
             Draw_strLv(g, 146, 46, false);
             DrawString_colorAndFontSizeLimit(g, LT("費用"), 198, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 50);
         }
-        else
-            DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
         foreach (var (i, competition, y) in Rows<CompeData>(GuestListTop))
         {
             DrawListRow(g, i, 7, y, 215, 18, 5);
@@ -84,8 +81,6 @@ partial class SubForm
             else
                 DrawCompetitors(g, y, competition);
         }
-        Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
-        DrawString_colorAndFontSizeLimit(g, LT("開催するｺﾝﾍﾟを選んでください"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
     }
 
     /// <summary>It decides how many players come.</summary>

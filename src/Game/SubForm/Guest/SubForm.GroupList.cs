@@ -35,15 +35,12 @@ partial class SubForm
 
     void Draw_type_group_list(Graphics g)
     {
-        DrawTurningWindow(g, 240, 189, LT("グループ一覧 <0>/2", page_ + 1));
-        apdat_.Draw_box(g, 5, 60, 235, 187, 0);
+        DrawCircleListFrame(g, LT("グループ一覧 <0>/2", page_ + 1), LT("選択でコンペ情報を確認"));
         if (page_ == 0)
         {
             Draw_strLv(g, 145, 46, false);
             DrawString_colorAndFontSizeLimit(g, LT("集客"), 200, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 60);
         }
-        else
-            DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
         var size = GetListFontSize<GroupData>(g, ary1_, static circle => (GetKnownName(circle), 117));
         foreach (var (i, circle, y) in Rows<GroupData>(GuestListTop))
         {
@@ -53,8 +50,17 @@ partial class SubForm
             else
                 DrawCircleMembers(g, y, circle);
         }
+    }
+
+    /// <summary>Window of a list whose second page shows the members of each circle.</summary>
+    void DrawCircleListFrame(Graphics g, string title, string foot)
+    {
+        DrawTurningWindow(g, 240, 189, title);
+        apdat_.Draw_box(g, 5, 60, 235, 187, 0);
+        if (page_ == 1)
+            DrawString_colorAndFontSizeLimit(g, LT("メンバー"), 120, 45, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 150);
         Draw_scrollBar(g, 224, 62, 123, ary1_.Size() - 1, BASE_LISTNUM);
-        DrawString_colorAndFontSizeLimit(g, LT("選択でコンペ情報を確認"), 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 190);
+        DrawString_colorAndFontSizeLimit(g, foot, 120, 192, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
     }
 
     static string GetKnownName(GroupData circle) => circle.state_ == GroupData.STATE_FINDED ? circle.name_ : "？？？？";
