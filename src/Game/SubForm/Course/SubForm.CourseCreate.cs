@@ -35,9 +35,10 @@ partial class SubForm
         var course = Course.Get_createCourse();
         course.Set_courseNumber(Course.Get_freeCourseNumber());
         RefreshFeatures(course);
-        // Where ground is shared, the last step offers a path.
+        // Shared ground comes before all else: the last step says so, and offers a path.
+        var isShared = FindObstacle(course, COURSECREATE_ID_START_PIN).Event == AppData.EVENT_CREATECOURSE_COMMENT02;
         select_ = Array.FindIndex(Get_courseCreateElementList(COURSECREATE_PAGE_0_EDIT),
-            step => step == COURSECREATE_ID_OPEN || FindObstacle(course, step) is { Text: not null, Event: not AppData.EVENT_CREATECOURSE_COMMENT02 });
+            step => step == COURSECREATE_ID_OPEN || !isShared && FindObstacle(course, step).Text != null);
     }
 
     /// <summary>What the hole is known for now, and its name after that.</summary>
