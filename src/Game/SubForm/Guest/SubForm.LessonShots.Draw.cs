@@ -14,7 +14,7 @@ partial class SubForm
     /// <summary>Where the guest stands.</summary>
     const int PupilX = 92, PupilY = 135;
 
-    /// <summary>Updates for which a present rises over him.</summary>
+    /// <summary>Updates and height of a present's jump.</summary>
     const int PresentRise = 12;
 
     static readonly string[] shotNames = ["ドライバー", "アプローチ", "パット"];
@@ -115,9 +115,10 @@ partial class SubForm
         else if (IsLessonThanks)
         {
             DrawGuestFigure(g, PupilX, PupilY, charaData_, Character2.SEB_H_CHEER, LessonStageTime % 12 / 6, 1);
-            apdat_.Draw_fukidashi(g, LT("ありがとう!"), PupilX, 78);
+            // The present jumps up between him and his words.
+            apdat_.Draw_fukidashi(g, LT("ありがとう!"), PupilX, BringsPresent == 1 ? 67 : 78);
             if (BringsPresent == 1)
-                Draw_icon(g, 83, 82 - GameUtil.RateConvert(LessonStageTime, 0, PresentRise, 0, PresentRise, true), ICON_PLESENT00, 0);
+                Draw_icon(g, 83, 82 - (int)GameUtil.GetParabolaValue(PresentRise, PresentRise, LessonStageTime, true), ICON_PLESENT00, 0);
         }
         else
         {
