@@ -64,10 +64,16 @@ public sealed class NumberPictures : IDrawings
     {
         var cells = new Pixmap[22];
         for (int i = 0; i < cells.Length; i++)
-            cells[i] = i == 10 ? Comma(w, h, ramp, tone, line, lineTone) : i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
+            cells[i] = i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
                 : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
-        return Brush.Sheet(w, h, 20, cells);
+        var comma = new Layer(CommaWidth, CommaHeight).Box(1, 1, 2, 1, ramp, tone).Dot(1, 2, ramp, tone).Outline(line, lineTone);
+        var sheet = Brush.Sheet(w, h, 20, cells);
+        sheet.Put(comma.ToPixmap(), 2 * w, h);
+        return sheet;
     }
+
+    /// <summary>It hangs below the gap between two digits: in it, it would touch both. So it has no cell, but lies behind the last one.</summary>
+    public const int CommaWidth = 4, CommaHeight = 3;
 
     static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {
@@ -80,23 +86,26 @@ public sealed class NumberPictures : IDrawings
         return layer.Outline(line, lineTone).ToPixmap();
     }
 
-    /// <summary>It lies over the gap between two digits and hangs below them. Its rim takes a corner off both, else it would melt into their feet.</summary>
-    static Pixmap Comma(int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
-    {
-        var layer = new Layer(w, h).Box(0, h - 3, 4, 3, line, lineTone);
-        return layer.Box(1, h - 2, 2, 1, ramp, tone).Dot(1, h - 1, ramp, tone).ToPixmap();
-    }
+    /// <summary>4 x 5: one pixel from the next, so that they hold together.</summary>
+    static readonly string[] smallDigits =
+    [
+        ".##./#..#/#..#/#..#/.##.", ".#../##../.#../.#../###.", "###./...#/.##./#.../####", "###./...#/.##./...#/###.", "..##/.#.#/#..#/####/...#",
+        "####/#.../###./...#/###.", ".##./#.../###./#..#/.##.", "####/...#/..#./.#../.#..", ".##./#..#/.##./#..#/.##.", ".##./#..#/.###/...#/.##.",
+    ];
 
-    static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line, int lineTone) => Brush.Row([.. "0123456789+-xL/".Select(c =>
+    static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line, int lineTone)
     {
-        var layer = new Layer(5, 7);
-        string[] rows = c == 'x' ? ["...", "#.#", ".#.", "#.#", "..."] : Lettering.Small[c];
-        for (int y = 0; y < 5; y++)
-            for (int x = 0; x < rows[y].Length; x++)
-                if (rows[y][x] == '#')
-                    layer.Dot(x + 1 + (rows[y].Length < 3 ? 1 : 0) - (c == '1' ? 1 : 0), y + 1, ramp, tone);
-        return layer.Outline(line, lineTone).ToPixmap();
-    })]);
+        IEnumerable<string[]> signs = "+-xL/".Select(c => c == 'x' ? ["...", "#.#", ".#.", "#.#", "..."] : Lettering.Small[c]);
+        return Brush.Row([.. smallDigits.Select(digit => digit.Split('/')).Concat(signs).Select(rows =>
+        {
+            var layer = new Layer(5, 7);
+            for (int y = 0; y < 5; y++)
+                for (int x = 0; x < rows[y].Length; x++)
+                    if (rows[y][x] == '#')
+                        layer.Dot(x + 1, y + 1, ramp, tone);
+            return layer.Outline(line, lineTone).ToPixmap();
+        })]);
+    }
 
     /// <summary>Year, month and week in Japanese and Chinese. Of the kind that stands behind a number.</summary>
     static readonly string[] units =

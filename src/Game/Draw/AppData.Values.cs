@@ -158,11 +158,11 @@ partial class AppData
         DrawDecimalPoint(g, sebId, x + cell * GetFig(whole) + 9, oy);
     }
 
-    /// <summary>A comma without its tail, which is its lowest line.</summary>
+    /// <summary>A comma without its tail, which is its lowest line. It stands on the line, in the gap before the next digit.</summary>
     void DrawDecimalPoint(Graphics g, int seb, int x, int y)
     {
         if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is { } sp)
-            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y, sp[Seb.SP_U], sp[Seb.SP_V], sp[Seb.SP_W], sp[Seb.SP_H] - 1);
+            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x + 2, y + sp[Seb.SP_TRANS_Y] - 1, sp[Seb.SP_U], sp[Seb.SP_V], sp[Seb.SP_W], sp[Seb.SP_H] - 1);
     }
 
     /// <inheritdoc cref="DrawNumImage_decimal_sign"/>
