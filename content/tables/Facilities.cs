@@ -75,15 +75,8 @@ static partial class Facilities
 
     static object Seat(Row row, int seat) => seat < row.Seats.Length ? row.Seats[seat] : "";
 
-    /// <summary>How its picture moves in the cells of menus, so that these show the most of it: signs and crowns, or all of low things.</summary>
-    static int[] InWindows(Row row) => (row.Footprint, row.Use == Use.Inside) switch
-    {
-        (Footprint.OneByTwo, true) => [-8, 8],
-        (Footprint.OneByTwo, false) => [-15, -7],
-        (Footprint.TwoByTwo, true) => [0, 16],
-        (Footprint.TwoByTwo, false) => [0, 5],
-        _ => [0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : row.Page == Page.ClubHouse ? 4 : 0],
-    };
+    /// <summary>How its picture moves in windows. Those that don't fit there are in the middle anyway.</summary>
+    static int[] InWindows(Row row) => [0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : row.Page == Page.ClubHouse ? 4 : 0];
 
     /// <summary>How a facility takes to the kinds of items: 2 well, 0 badly, 1 neither.</summary>
     static int[] Liking(Row row)

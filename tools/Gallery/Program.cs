@@ -20,6 +20,11 @@ if (args is ["--map", var picture])
     MapPicture.Make(picture);
     return 0;
 }
+if (args is ["--facilities", var target])
+{
+    FacilitySheet.Make(target);
+    return 0;
+}
 if (args is ["--resort", var view, .. var saves])
 {
     if (saves is [var folder])
@@ -69,6 +74,9 @@ if (args.Length > 1 || args is [['-', ..]])
 
         Gallery --map FILE.png
                           draws the whole map of a new game
+
+        Gallery --facilities FOLDER
+                          draws all facilities as the build menu, prizes and the shop show them
 
         Gallery --resort FILE.png [SAVES]
                           waits for a good moment in the first game of a folder of saves. Without one it plays

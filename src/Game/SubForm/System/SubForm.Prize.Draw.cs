@@ -148,9 +148,7 @@ partial class SubForm
                 break;
             case ANIME_GETOBJEVENT_PRIZETYPE_TENANT or ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY:
                 var (row, plate) = (apdat_.tenantData_[prizeValue1], apdat_.resEvent_.img[AppData.RESEVENT_IMG_PRESENTBACK01]);
-                g.ClipRect(ox - 29, oy - 21, plate.width_ - 8, plate.height_ - 8, true);
-                MapchipData.Draw_mapchip(g, ox - 29 + row.eventWindow_offPos_[0], oy + 8 + row.eventWindow_offPos_[1], row.id_, row.Get_defaultDispDirect(), frame2_, false);
-                g.PopClip();
+                MapchipData.Draw_mapchip_window(g, ox - 29, oy - 21, plate.width_ - 8, plate.height_ - 8, ox - 29 + row.eventWindow_offPos_[0], oy + 8 + row.eventWindow_offPos_[1], row.id_, frame2_);
                 break;
             case ANIME_GETOBJEVENT_PRIZETYPE_EXTEND:
                 var digger = apdat_.resQuillonCom_.img[AppData.RESQUILLONCOM_IMG_DESTRUCT00];

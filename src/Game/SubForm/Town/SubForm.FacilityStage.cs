@@ -58,10 +58,8 @@ partial class SubForm
         g.DrawImage(stage, ox, oy);
         var (left, top) = (ox + 90 - frame.width_ / 2, oy + 7);
         g.DrawImage(frame, left, top);
-        g.ClipRect(left + Shelf, top + Shelf, frame.width_ - 2 * Shelf, frame.height_ - 2 * Shelf, true);
         var offset = tenantData.eventWindow_offPos_;
-        MapchipData.Draw_mapchip(g, left + Shelf + offset[0], oy + offset[1] + 40, tenantData.id_, tenantData.Get_defaultDispDirect(), 0, false);
-        g.PopClip();
+        MapchipData.Draw_mapchip_window(g, left + Shelf, top + Shelf, frame.width_ - 2 * Shelf, frame.height_ - 2 * Shelf, left + Shelf + offset[0], oy + offset[1] + 40, tenantData.id_, 0);
 
         var hop = subFormType == TYPE_TENANT_LVUP_ANIME_NEW && (updateCnt & 30) < 20 ? (int)GameUtil.GetParabolaValue(6, 20, updateCnt & 30, true) : 0;
         var (page, step, count) = subFormType == TYPE_TENANT_ANIME_NEW ? ((int)objAry[0], (int)objAry[1], (int)objAry[2]) : (0, 0, 0);

@@ -144,10 +144,8 @@ partial class SubForm
         g.FillRect(textX, barY, 38, Bar, captionColor);
         g.FillRect(textX + 38, barY, Text - 38, Bar, valueColor);
 
-        g.ClipRect(ox + 1, oy + 1, pictureW, rectH - 2, true);
         var drop = row.icon_ is >= 1 and <= 4 ? 3 : 12; // roofs say more than floors
-        MapchipData.Draw_mapchip(g, ox + pictureW / 2 - 30 + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + drop, row.id_, row.Get_defaultDispDirect(), frame2_, false);
-        g.PopClip();
+        MapchipData.Draw_mapchip_window(g, ox + 1, oy + 1, pictureW, rectH - 2, ox + pictureW / 2 - 30 + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + drop, row.id_, frame2_);
         if (row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
             apdat_.Draw_multiValue(g, ox + rectW - 90, oy + 19, row.Get_haveNum(), GetPriceDigits(row.Get_haveNum() > 0), AppData.NUMF_MULTI, 0, Graphics.ANCHOR_RIGHT);
         if (row.Is_new() || isShop && !row.Check_gameFlag(TenantData.GAMEFLAG_IS_SHOPSEE))

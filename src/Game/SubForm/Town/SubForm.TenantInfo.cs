@@ -105,10 +105,7 @@ partial class SubForm
     {
         const int W = 75, H = 84;
         Draw_charaback01_scale(g, x, y, W, H);
-        g.ClipRect(x, y, W, H, true);
-        MapchipData.Draw_mapchip(g, x + tenantData_.eventWindow_offPos_[0] + 7, y + tenantData_.eventWindow_offPos_[1] + 57, tenantData_.id_,
-            tenantData_.Get_defaultDispDirect(), frame2_, false);
-        g.PopClip();
+        MapchipData.Draw_mapchip_window(g, x, y, W, H, x + tenantData_.eventWindow_offPos_[0] + 7, y + tenantData_.eventWindow_offPos_[1] + 57, tenantData_.id_, frame2_);
         g.FillRect(x, y + H, W, 13, facilityStripColors[0]);
         g.FillRect(x, y + H + 1, W, 11, facilityStripColors[1]);
         g.FillRect(x, y + H + 12, W, 1, facilityStripColors[2]);
