@@ -16,7 +16,7 @@ static class ResortMap
     static readonly Dictionary<char, string[]> tiles = new()
     {
         ['.'] = [], ['a'] = ["wild tree 1"], ['b'] = ["wild tree 2"], ['c'] = ["wild tree 3"],
-        ['h'] = ["heather clump"], ['y'] = ["wild cherry"], ['i'] = ["lamp"], ['o'] = ["footpath", "fountain"],
+        ['h'] = ["heather clump"], ['y'] = ["wild cherry"], ['m'] = ["grazing sheep"], ['i'] = ["lamp"], ['o'] = ["footpath", "fountain"],
         ['~'] = ["sea"], ['P'] = ["pier", "sea"], ['L'] = ["lighthouse"], ['V'] = ["sailing boat"], ['R'] = ["rocks"],
         ['w'] = ["pond"], ['f'] = ["fairway"], ['g'] = ["fairway", "green"], ['s'] = ["fairway", "bunker"], ['r'] = ["fairway", "rough"],
         ['T'] = ["fairway", "tee"], ['S'] = ["fairway", "GuideSign 1"], ['='] = ["cart path"], ['+'] = ["footpath"], ['1'] = ["first guest"],
@@ -82,6 +82,7 @@ static class ResortMap
         return name switch
         {
             "floor" => (x + y) & 1,
+            "grazing sheep" => (x + y) & 3,
             "sea" => Enumerable.Range(0, around.Length).Sum(i => InTheSea.Contains(At(rows, x + around[i].X, y + around[i].Y)) ? 1 << i : 0),
             "pier" => At(rows, x - 1, y) == 'P' || At(rows, x + 1, y) == 'P' ? 1 : 0,
             // Left leaf and right leaf; the gate's first part is a post, the others let people through.

@@ -60,6 +60,9 @@ static class Tiles
             {
                 Owner = facility.Id, Ground = false, StepCost = 3, BallPlace = 0, Control = 50, Dot = Dot.Thing,
             }))];
+            // Came after the first maps were saved. Tiles of further facilities follow it.
+            if (facility.Id == Place.TinyTheatre)
+                Add(new("grazing sheep", 0, rows[ofPlace[Place.Sheep][0]].Picture, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = Dot.Thing });
         }
     }
 

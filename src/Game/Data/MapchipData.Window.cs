@@ -55,6 +55,10 @@ partial class MapchipData
                 }
             }
         }
-        return box.left > box.right ? new Rectangle() : box;
+        if (box.left > box.right)
+            return new Rectangle();
+        if (tenant.IsSpProc(TenantData.SPPROCTYPE_GREEN))
+            box.top = Math.Min(box.top, PinY + apdat_.resGolfCom_.seb[AppData.RESGOLFCOM_SEB_BUILD_PIN].GetSpriteLocal(0, 0)[Seb.SP_TRANS_Y]);
+        return box;
     }
 }
