@@ -26,6 +26,7 @@ sealed class DotFont
         if (!isJapanese)
             AddJapanese();
         AddLatin(narrow, wide);
+        Accents.Add(letters);
         AddHalfWidth();
         AddOwn(own);
         if (isJapanese)
@@ -51,8 +52,10 @@ sealed class DotFont
     {
         var font = new DotFont(8);
         font.letters[' '] = new DotLetter(Lettering.Blank);
+        // A row for accents comes first.
         foreach (char letter in Lettering.Normal.Letters)
-            font.Add(letter, Lettering.Normal[letter]);
+            font.Add(letter, ["", .. Lettering.Normal[letter]]);
+        Accents.Add(font.letters);
         var file = new MemoryStream();
         font.Write(new BinaryWriter(file));
         return file.ToArray();
@@ -112,7 +115,7 @@ sealed class DotFont
 
     void Add(char code, string[] rows)
     {
-        var letter = letters[code] = new DotLetter(rows[0].Length + 1);
+        var letter = letters[code] = new DotLetter(rows[^1].Length + 1);
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < rows[y].Length; x++)
                 if (rows[y][x] == '#')

@@ -133,9 +133,9 @@ public sealed class Typeface
     {
         var (font, dot) = ChooseDots(size);
         var top = (size - (font?.Height ?? 0) * dot) / 2;
-        // A whole dot lower, never half a one.
+        // A whole dot lower, never half a one. The first row is there for accents.
         if (Rest != null && dot > 0)
-            top = (top + dot - 1) / dot * dot;
+            top = (top + dot - 1) / dot * dot - dot;
         return font?.Find(letter) is { } found and >= 0
             ? LetterPicture.FromDots(font.GetDots(found), dot, top, style)
             : Rest?.Paint(letter, size, style) ?? LetterPicture.FromOutlines(letter, GetFace(letter), size, style);
