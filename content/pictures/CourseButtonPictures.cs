@@ -40,9 +40,9 @@ public sealed class CourseButtonPictures : IDrawings
         Picture("TALK_NAME", TalkName);
 
         Picture("TOPBAR_LEFT", TopBar);
-        Picture("TOPBAR_MONEY", () => ValuePlate(106, 17, Icons.Coin()));
-        Picture("TOPBAR_RP_HEART", () => ValuePlate(50, 15, Icons.Heart()));
-        Picture("TOPBAR_RP_NATURE", () => ValuePlate(50, 15, Icons.Sprout()));
+        Picture("TOPBAR_MONEY", () => ValuePlate(106, 18, Icons.Coin()));
+        Picture("TOPBAR_RP_HEART", () => ValuePlate(50, 16, Icons.Heart()));
+        Picture("TOPBAR_RP_NATURE", () => ValuePlate(50, 16, Icons.Sprout()));
         Picture("TOPBAR_WEEKGAUGE", WeekGauge);
 
         foreach (var (name, w, h, line) in new[] { ("METER_GOLF_EXP", 45, 5, 1), ("METER_EVENT", 49, 10, 2), ("METER_GENERATION_EXP", 52, 8, 1) })
