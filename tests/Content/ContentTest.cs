@@ -31,6 +31,16 @@ public sealed class ContentTest : IDisposable
             Assert.True(PictureFile.Encode(catalog.Pictures[row.Constant].Draw()).AsSpan().SequenceEqual(content.Pack(row.Pack).GetData(row.File)), row.Constant));
     }
 
+    /// <summary>Else they would come from some font of the machine, in another size and weight than the letters beside them.</summary>
+    [Theory]
+    [InlineData("fr", "ÀÂÆÇÉÈÊËÎÏÔŒÙÛÜŸàâæçéèêëîïôœùûüÿ«»’")]
+    [InlineData("es, pt, it", "ÁÃÀÂÇÉÊÈÍÌÑÓÕÔÒÚÜÙáãàâçéêèíìñóõôòúüù¿¡")]
+    [InlineData("de, tr", "ÄÖÜßäöüÇĞİŞçğış„“")]
+    [InlineData("pl, cs, hu, sv, da, ro", "ĄĆĘŁŃÓŚŹŻąćęłńóśźżČĎĚŇŘŠŤŮÝŽčďěňřšťůýžŐŰőűÅåØøÆæĂÂÎȘȚăâîșț")]
+    public void Texts_of_all_sizes_have_the_letters_of_every_language_in_dots(string languages, string letters) =>
+        Assert.All(new[] { "default", "default-small" }.SelectMany(name => Larkmoor.Host.DotFont.Read(Path.Combine(shipped, "Fonts", name + ".dots"))), font =>
+            Assert.True(letters.All(letter => font.Find(letter) >= 0), $"{languages}, {font.Height} dots: {string.Concat(letters.Where(letter => font.Find(letter) < 0))}"));
+
     [Fact]
     public void The_shared_page_shows_the_same_pictures_as_their_files()
     {

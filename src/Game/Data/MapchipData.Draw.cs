@@ -39,22 +39,24 @@ partial class MapchipData
         DrawFurther(g, x, y, mapchipOverWriteImgId_, rotate);
     }
 
-    /// <summary>Pixels of each frame that somebody has pointed at, or that had to fit into a window.</summary>
+    /// <summary>Pixels of each frame that somebody has pointed at.</summary>
     readonly Dictionary<int, int[]> pixels = [];
 
     /// <summary>Whether the piece shows something there, from where it is drawn.</summary>
-    public bool IsSeenAt(int frame, int x, int y) => GetAlpha(frame, apdat_.resMapChip_.seb[seb_].GetSpriteLocal(frame, 0), x, y) > 0;
-
-    int GetAlpha(int frame, int[] sprite, int x, int y)
+    public bool IsSeenAt(int frame, int x, int y)
     {
+        var sprite = apdat_.resMapChip_.seb[seb_].GetSpriteLocal(frame, 0);
         var (w, h) = (sprite[Seb.SP_W], sprite[Seb.SP_H]);
         (x, y) = (x - sprite[Seb.SP_TRANS_X], y - sprite[Seb.SP_TRANS_Y]);
         if (x < 0 || x >= w || y < 0 || y >= h)
-            return 0;
+            return false;
         if (!pixels.TryGetValue(frame, out var seen))
-            pixels[frame] = seen = apdat_.resMapChip_.img[img_].GetARGBPixels(sprite[Seb.SP_U], sprite[Seb.SP_V], w, h, null, 0);
-        return seen == null ? 0 : seen[y * w + (sprite[Seb.SP_REVERS_U] == 1 ? w - 1 - x : x)] >>> 24;
+            pixels[frame] = seen = ReadPixels(sprite);
+        return seen?[y * w + (sprite[Seb.SP_REVERS_U] == 1 ? w - 1 - x : x)] >>> 24 > 0;
     }
+
+    int[] ReadPixels(int[] sprite) =>
+        apdat_.resMapChip_.img[img_].GetARGBPixels(sprite[Seb.SP_U], sprite[Seb.SP_V], sprite[Seb.SP_W], sprite[Seb.SP_H], null, 0);
 
     static void DrawFurther(Graphics g, float x, float y, int[] picture, int frame)
     {

@@ -9,22 +9,19 @@ partial class MapchipData
     /// <summary>Where three pixels make a dot, two and one keep the dots even.</summary>
     static readonly float[] windowScales = [1, 2 / 3f, 1 / 2f, 1 / 3f];
 
-    static readonly Dictionary<TenantData, Rectangle> facilityBounds = [];
-
     /// <summary>A small one at its place where all of it shows there; others in the middle of the field, and as small as they must be.</summary>
     public static void Draw_mapchip_window(Graphics g, int left, int top, int width, int height, int dx, int dy, int tenantDataId, int cnt)
     {
         var tenant = apdat_.tenantData_[tenantDataId];
         var rotate = tenant.Get_defaultDispDirect();
-        if (!facilityBounds.TryGetValue(tenant, out var box))
-            facilityBounds[tenant] = box = MeasureFacility(tenant, rotate);
+        var box = tenant.windowBounds_ ??= MeasureFacility(tenant, rotate);
         g.ClipRect(left, top, width, height, true);
         if (tenant.mapchipPattern_ == TenantData.MAPCHIPPATTERN_1_1 && dx + box.left >= left - Slack && dx + box.right <= left + width + Slack
             && dy + box.top >= top && dy + box.bottom <= top + height + Slack)
             Draw_mapchip(g, dx, dy, tenantDataId, rotate, cnt, false);
         else
         {
-            var scale = windowScales.FirstOrDefault(scale => box.Width() * scale <= width + 2 * Slack && box.Height() * scale <= height + Slack, windowScales[^1]);
+            var scale = ChooseScale(box, width, height);
             var (x, y) = (left + (width - box.Width() * scale) / 2, top + Math.Max(0, height - box.Height() * scale) / 2);
             var normal = g.GetScale();
             g.PushOrigin(g.GetOriginFX() / scale, g.GetOriginFY() / scale, false);
@@ -36,6 +33,16 @@ partial class MapchipData
         g.PopClip();
     }
 
+    static float ChooseScale(Rectangle box, int width, int height)
+    {
+        foreach (var scale in windowScales)
+        {
+            if (box.Width() * scale <= width + 2 * Slack && box.Height() * scale <= height + Slack)
+                return scale;
+        }
+        return windowScales[^1];
+    }
+
     /// <summary>What isn't shadow, from the place where it is drawn.</summary>
     static Rectangle MeasureFacility(TenantData tenant, int rotate)
     {
@@ -45,14 +52,14 @@ partial class MapchipData
         {
             var piece = apdat_.mapchipData_[tenant.mapchipDataId_[i]];
             var sprite = apdat_.resMapChip_.seb[piece.seb_].GetSpriteLocal(rotate, 0);
-            var (left, top) = (AppData.STEP_X * (cell[0] + cell[1]), AppData.STEP_Y * (cell[0] - cell[1]));
-            for (var y = sprite[Seb.SP_TRANS_Y]; y < sprite[Seb.SP_TRANS_Y] + sprite[Seb.SP_H]; y++)
+            var left = AppData.STEP_X * (cell[0] + cell[1]) + sprite[Seb.SP_TRANS_X];
+            var top = AppData.STEP_Y * (cell[0] - cell[1]) + sprite[Seb.SP_TRANS_Y];
+            foreach (var (place, colour) in (piece.ReadPixels(sprite) ?? []).Index())
             {
-                for (var x = sprite[Seb.SP_TRANS_X]; x < sprite[Seb.SP_TRANS_X] + sprite[Seb.SP_W]; x++)
-                {
-                    if (piece.GetAlpha(rotate, sprite, x, y) == Opaque)
-                        box.Set(Math.Min(box.left, left + x), Math.Min(box.top, top + y), Math.Max(box.right, left + x + 1), Math.Max(box.bottom, top + y + 1));
-                }
+                if (colour >>> 24 != Opaque)
+                    continue;
+                var (x, y) = (left + place % sprite[Seb.SP_W], top + place / sprite[Seb.SP_W]);
+                box.Set(Math.Min(box.left, x), Math.Min(box.top, y), Math.Max(box.right, x + 1), Math.Max(box.bottom, y + 1));
             }
         }
         if (box.left > box.right)

@@ -50,6 +50,9 @@ public partial class TenantData : BaseData
     public int[] eventWindow_offPos_;
     public int eventWindow_direct_;
 
+    /// <summary>What its picture covers there. Null until a window shows it.</summary>
+    public Rectangle windowBounds_;
+
     /// <summary>Place on its page of the build menu.</summary>
     public int drawOrder_;
 
