@@ -15,10 +15,10 @@ sealed class ResortPicture(string file) : Main
     /// <summary>At this zoom a dot of the map has exactly two pixels, which keeps the picture sharp and its file small.</summary>
     const int Width = 1066, Height = 600, Zoom = 80;
 
-    const int Guests = 17;
+    const int Guests = 21;
 
     /// <summary>The tile in the middle.</summary>
-    const int X = 20, Y = 16;
+    const int X = 20, Y = 14;
 
     /// <summary>A sensible player makes the game first. He needs no window, which would slow him down.</summary>
     public static void PlayAndMake(string file)
@@ -31,7 +31,7 @@ sealed class ResortPicture(string file) : Main
             var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
             while (forms.GetTopForm() != hub.frmTitle_ || forms.GetFormsNum() != 1)
                 Frame();
-            new SensiblePlayer(hub).Play(seed: 1, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
+            new SensiblePlayer(hub).Play(seed: 5, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
             hub.OnSaveGame(false);
             Process.Start(Environment.ProcessPath, ["--resort", file, saves]).WaitForExit();
         }
