@@ -164,7 +164,7 @@ partial class Course
             apdat_.resGolfCom_.DrawSeb(g, ox, oy, AppData.RESGOLFCOM_SEB_ICON_COURSE_FLAG, 0);
         if (!drawCourseNumber)
             return;
-        var width = 5 * AppData.GetFig(Get_courseNumber());
+        var width = 5 * AppData.GetFig(Get_courseNumber()) + 1;
         // Two digits end with the plate: beside it lie other icons.
         var (dx, dy) = drawBack ? (Math.Min(10, 17 - width), 10) : (9, 11);
         g.FillRect(ox + dx, oy + dy, width, 7, AppData.COLOR_PAPER);
