@@ -14,7 +14,8 @@ public class Graph
         return result;
     }
 
-    static int Bezier(long v1, long v2, long v3, long t)
+    /// <summary>One of the two places.</summary>
+    public static int Bezier(long v1, long v2, long v3, long t)
     {
         var d = 4096 - t;
         return (int)((d * d * v1 + 2 * t * d * v2 + t * t * v3) / (4096 * 4096));

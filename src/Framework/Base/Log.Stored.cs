@@ -9,7 +9,7 @@ partial class Log
     {
         UiThread.Run(() =>
         {
-            PlayerPrefs.SetString(PREF_LOG, PlayerPrefs.GetString(PREF_LOG, "") + text + (text.EndsWith('\n') ? "" : "\n"));
+            PlayerPrefs.SetString(PREF_LOG, PlayerPrefs.GetString(PREF_LOG, "") + text + (text?.EndsWith('\n') == true ? "" : "\n"));
             PlayerPrefs.Save();
         });
         Info(text, null);

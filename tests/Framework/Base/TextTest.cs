@@ -76,6 +76,7 @@ public class TextTest
         Assert.Equal("ffffffff", JInteger.ToHexString(-1));
         Assert.Equal(-1234.5f, JFloat.ParseFloat("1,234.5-"));
         Assert.Throws<FormatException>(() => JFloat.ParseFloat("1e3"));
+        Assert.Throws<FormatException>(() => JFloat.ParseFloat("NaN"));
         Assert.Throws<OverflowException>(() => JFloat.ParseFloat(new string('9', 40)));
     }
 

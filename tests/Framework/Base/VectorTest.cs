@@ -36,6 +36,14 @@ public class VectorTest
     }
 
     [Fact]
+    public void What_a_list_of_numbers_refuses_leaves_no_trace()
+    {
+        Vector numbers = Of(1, 2);
+        Assert.Throws<InvalidCastException>(() => numbers.InsertElementAt("a", 1));
+        Assert.Equal([1, 2], numbers);
+    }
+
+    [Fact]
     public void A_missing_vector_equals_null()
     {
         Vector<int> none = null;

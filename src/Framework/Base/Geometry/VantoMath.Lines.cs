@@ -48,7 +48,7 @@ public partial class VantoMath
             return false;
         if (cross != null)
         {
-            ReadOnlySpan<int> place = [(int)Along(ax, bx, cx, dx, time), (int)Along(ay, by, cy, dy, time)];
+            ReadOnlySpan<int> place = [Along(ax, bx, cx, dx, time), Along(ay, by, cy, dy, time)];
             place[..cross.Length].CopyTo(cross);
         }
         return true;
@@ -83,6 +83,9 @@ public partial class VantoMath
 
     /// <summary>One coordinate of the crossing, exact where one of the segments runs along an axis.</summary>
     static float Along(float a, float b, float c, float d, float time) => c == d ? c : a == b ? a : a + time * (b - a);
+
+    /// <inheritdoc cref="Along(float, float, float, float, float)"/>
+    static int Along(int a, int b, int c, int d, float time) => c == d ? c : a == b ? a : (int)(a + time * (b - a));
 
     public static bool CheckHitLineRect(Vector3D p1, Vector3D p2, float rcx, float rcy, float rcw, float rch) =>
         CheckHitLineRect(new PointF(p1), new PointF(p2), rcx, rcy, rcw, rch);

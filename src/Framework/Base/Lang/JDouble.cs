@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace java.lang;
 
@@ -28,10 +29,15 @@ public sealed class JDouble(double value)
     public static string ToString(double d) => d.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Takes "1,234.5" and a sign on either side, but no exponent.</summary>
-    public static double ParseDouble(string s)
+    public static double ParseDouble(string s) => ParseDigits<double>(s);
+
+    internal static T ParseDigits<T>(string s) where T : IFloatingPointIeee754<T>
     {
-        var value = double.Parse(s, NumberStyles.Number, CultureInfo.InvariantCulture);
-        return double.IsInfinity(value) ? throw new OverflowException($"\"{s}\" is too large.") : value;
+        var value = T.Parse(s, NumberStyles.Number, CultureInfo.InvariantCulture);
+        if (T.IsFinite(value))
+            return value;
+        // The platform also knows "NaN" and "Infinity".
+        throw s.AsSpan().ContainsAnyInRange('0', '9') ? new OverflowException($"\"{s}\" is too large.") : new FormatException($"\"{s}\" is no number.");
     }
 
     public static JDouble ValueOf(string s) => new(ParseDouble(s));

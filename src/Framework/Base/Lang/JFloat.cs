@@ -30,11 +30,7 @@ public sealed class JFloat(float value)
     public static string ToString(float f) => f.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Takes "1,234.5" and a sign on either side, but no exponent.</summary>
-    public static float ParseFloat(string s)
-    {
-        var value = float.Parse(s, NumberStyles.Number, CultureInfo.InvariantCulture);
-        return float.IsInfinity(value) ? throw new OverflowException($"\"{s}\" is too large.") : value;
-    }
+    public static float ParseFloat(string s) => JDouble.ParseDigits<float>(s);
 
     public static JFloat ValueOf(string s) => new(ParseFloat(s));
 }

@@ -9,7 +9,7 @@ public static partial class JString
     static JString() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
 
     public static string New() => "";
-    public static string New(string value) => new(value);
+    public static string New(string value) => new(value.ToCharArray());
 
     /// <summary>UTF-8. A byte-order mark is skipped only by the forms that take the whole array.</summary>
     public static string New(byte[] bytes) => New(bytes, "UTF-8");
@@ -34,7 +34,7 @@ public static partial class JString
     public static string ValueOf(double value) => JDouble.ToString(value);
     public static string ValueOf(bool value) => value ? "True" : "False";
     public static string ValueOf(char value) => value.ToString();
-    public static string ValueOf(char[] data) => new(data);
+    public static string ValueOf(char[] data) => new(data, 0, data.Length);
     public static string ValueOf(char[] data, int offset, int count) => new(data, offset, count);
 
     public static string ValueOf(object obj) => obj switch

@@ -6,7 +6,8 @@ namespace java.io;
 /// <summary>Writes typed values for a <see cref="DataInputStream"/>. Numbers that are too large keep their low bytes.</summary>
 public class DataOutputStream : OutputStream
 {
-    readonly BinaryWriter bw_;
+    /// <summary>Null after closing.</summary>
+    BinaryWriter bw_;
 
     public DataOutputStream(OutputStream stream)
     {
@@ -38,7 +39,8 @@ public class DataOutputStream : OutputStream
 
     public override void Close()
     {
-        bw_.Close();
+        bw_?.Close();
+        bw_ = null;
         base.Close();
     }
 }

@@ -39,7 +39,14 @@ public struct Circle : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteCircle</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadInt(stream);
+        Y = ReadInt(stream);
+        H = ReadInt(stream);
+        Radius = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) => obj is Circle b && (Position, Radius, empty_).Equals((b.Position, b.Radius, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Position, Radius, empty_);

@@ -39,7 +39,14 @@ public struct CircleF : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteCircleF</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadFloat(stream);
+        Y = ReadFloat(stream);
+        H = ReadFloat(stream);
+        Radius = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) => obj is CircleF b && (Position, Radius, empty_).Equals((b.Position, b.Radius, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Position, Radius, empty_);

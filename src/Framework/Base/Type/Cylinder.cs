@@ -41,7 +41,15 @@ public struct Cylinder : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteCylinder</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius, Height);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadInt(stream);
+        Y = ReadInt(stream);
+        H = ReadInt(stream);
+        Radius = ReadInt(stream);
+        Height = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) => obj is Cylinder b && (Circle, Height, empty_).Equals((b.Circle, b.Height, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Circle, Height, empty_);

@@ -41,7 +41,15 @@ public struct CylinderF : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteCylinderF</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H, Radius, Height);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadFloat(stream);
+        Y = ReadFloat(stream);
+        H = ReadFloat(stream);
+        Radius = ReadFloat(stream);
+        Height = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) => obj is CylinderF b && (Circle, Height, empty_).Equals((b.Circle, b.Height, b.empty_));
     public override int GetHashCode() => HashCode.Combine(Circle, Height, empty_);

@@ -46,7 +46,13 @@ public struct Location : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteLocation</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Xi, Yi, Hi);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        Xi = ReadInt(stream);
+        Yi = ReadInt(stream);
+        Hi = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) => obj is Location b && (Xi, Yi, Hi, empty_).Equals((b.Xi, b.Yi, b.Hi, b.empty_));
     public override int GetHashCode() => Xi * 1000000 + Yi * 1000 + Hi;

@@ -37,7 +37,14 @@ public struct Padding : ISerializable
 
     /// <summary>Fails on an empty value.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Left, Top, Right, Bottom);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        Left = ReadInt(stream);
+        Top = ReadInt(stream);
+        Right = ReadInt(stream);
+        Bottom = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) =>
         obj is Padding b && (Left, Top, Right, Bottom, empty_).Equals((b.Left, b.Top, b.Right, b.Bottom, b.empty_));

@@ -37,7 +37,14 @@ public struct PaddingF : ISerializable
 
     /// <summary>Fails on an empty value.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Left, Top, Right, Bottom);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        Left = ReadFloat(stream);
+        Top = ReadFloat(stream);
+        Right = ReadFloat(stream);
+        Bottom = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) =>
         obj is PaddingF b && (Left, Top, Right, Bottom, empty_).Equals((b.Left, b.Top, b.Right, b.Bottom, b.empty_));

@@ -60,7 +60,13 @@ public struct Point : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WritePoint</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadInt(stream);
+        Y = ReadInt(stream);
+        H = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) => obj is Point b && (X, Y, H, empty_).Equals((b.X, b.Y, b.H, b.empty_));
     public override int GetHashCode() => X + Y + H;

@@ -66,7 +66,13 @@ public struct PointF : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WritePointF</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, H);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadFloat(stream);
+        Y = ReadFloat(stream);
+        H = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) => obj is PointF b && (X, Y, H, empty_).Equals((b.X, b.Y, b.H, b.empty_));
     public override int GetHashCode() => (int)(X * 10 + Y * 10 + H * 10);

@@ -54,7 +54,14 @@ public struct Rect : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteRect</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, Width, Height);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream), ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadInt(stream);
+        Y = ReadInt(stream);
+        Width = ReadInt(stream);
+        Height = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) =>
         obj is Rect b && (X, Y, Width, Height, empty_).Equals((b.X, b.Y, b.Width, b.Height, b.empty_));

@@ -54,7 +54,14 @@ public struct RectF : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteRectF</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, X, Y, Width, Height);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        X = ReadFloat(stream);
+        Y = ReadFloat(stream);
+        Width = ReadFloat(stream);
+        Height = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) =>
         obj is RectF b && (X, Y, Width, Height, empty_).Equals((b.X, b.Y, b.Width, b.Height, b.empty_));

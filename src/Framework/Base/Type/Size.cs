@@ -31,7 +31,12 @@ public struct Size : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteSize</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Width, Height);
-    public void Deserialize(InputStream stream) => Set(ReadInt(stream), ReadInt(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        Width = ReadInt(stream);
+        Height = ReadInt(stream);
+    }
 
     public override bool Equals(object obj) => obj is Size b && (Width, Height, empty_).Equals((b.Width, b.Height, b.empty_));
     public override int GetHashCode() => Width + Height;

@@ -29,7 +29,12 @@ public struct SizeF : ISerializable
 
     /// <summary>Fails on an empty value: <c>StreamUtil.WriteSizeF</c> can store that too.</summary>
     public readonly void Serialize(OutputStream stream) => WriteFields(stream, empty_, Width, Height);
-    public void Deserialize(InputStream stream) => Set(ReadFloat(stream), ReadFloat(stream));
+
+    public void Deserialize(InputStream stream)
+    {
+        Width = ReadFloat(stream);
+        Height = ReadFloat(stream);
+    }
 
     public override bool Equals(object obj) => obj is SizeF b && (Width, Height, empty_).Equals((b.Width, b.Height, b.empty_));
     public override int GetHashCode() => (int)(Width * 10 + Height * 10);

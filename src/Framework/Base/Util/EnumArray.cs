@@ -11,9 +11,12 @@ public static class EnumArray
     {
         var length = 0;
         foreach (var value in Enum.GetValues(type))
-            length = Math.Max(length, Convert.ToInt32(value) + 1);
+            length = Math.Max(length, ToIndex(value) + 1);
         return length;
     }
+
+    /// <summary>Of numbers beyond 32 bits, the low ones: 0xFFFFFFFF is -1.</summary>
+    internal static int ToIndex(object value) => unchecked((int)Convert.ToInt64(value));
 }
 
 /// <summary>An array with one slot per value of an enumeration.</summary>
@@ -32,7 +35,7 @@ public class EnumArray<T, U> : ICollection, ICloneable where T : struct, Enum
     public U this[int index] { get => ary_[index]; set => ary_[index] = value; }
     public U this[T index] { get => ary_[GetIndex(index)]; set => ary_[GetIndex(index)] = value; }
 
-    static int GetIndex(T key) => Convert.ToInt32(key);
+    static int GetIndex(T key) => EnumArray.ToIndex(key);
 
     public int Length => ary_.Length;
     public int Count => ary_.Length;

@@ -62,6 +62,9 @@ public class Vector<T> : IVector, IList<T>
     {
         if ((uint)index > (uint)list_.size_)
             throw new ArgumentOutOfRangeException(nameof(index), "Index must be within the bounds of the List.");
+        // Before there is room for it: what a list of numbers can't hold must not leave a gap.
+        if (!typeof(T).IsValueType && list_.slots_ is not object[])
+            Array.CreateInstance(list_.slots_.GetType().GetElementType(), 1).SetValue(obj, 0);
         list_.Open(index);
         Write(index, obj);
     }

@@ -26,7 +26,7 @@ public class JarInflater : IDisposable
     /// <summary>Whether texts come out with the loaded language pack's lines in them.</summary>
     public bool UseLanguagePack { get; set; } = true;
 
-    public JarInflater(byte[] data) => _load(new ByteArrayInputStream(data));
+    public JarInflater(byte[] data) => _load(new ByteArrayInputStream(data ?? throw new ArgumentNullException(nameof(data))));
     public JarInflater(InputStream stream) => _load(stream ?? throw new ArgumentNullException(nameof(stream)));
 
     /// <summary>A pack embedded in a module, or the packaged file of that name.</summary>

@@ -9,7 +9,8 @@ partial class RecordStore
     public static string GetBackupFileName(int rsId, int rcId)
     {
         var name = GetFileName(rsId, rcId);
-        return Path.GetFileNameWithoutExtension(name) + "_backup" + Path.GetExtension(name);
+        var dot = name.LastIndexOf('.');
+        return name.Insert(dot < 0 ? name.Length : dot, "_backup");
     }
 
     /// <summary>False when there is nothing to copy.</summary>

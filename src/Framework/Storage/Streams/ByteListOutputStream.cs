@@ -55,6 +55,8 @@ public class ByteListOutputStream : OutputStream
     public byte[] ToByteArray(int index, int length, byte[] dst)
     {
         dst ??= new byte[length];
+        if (dst.Length < length)
+            throw new IndexOutOfRangeException($"{length} bytes don't fit into {dst.Length}.");
         for (var done = 0; done < length && index < list_.Count * BUFFER_SIZE;)
         {
             var start = index % BUFFER_SIZE;

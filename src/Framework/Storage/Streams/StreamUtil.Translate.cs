@@ -55,13 +55,20 @@ partial class StreamUtil
     {
         var table = new OrderedDictionary<string, string>();
         translateTableRev_ = [];
-        if (AssetReader.GetData(TRANSLATE_TABLE) is { } data)
-            foreach (var line in JString.New(data).Split('\n'))
-                if (line.Split('\t') is [var key, var text, ..])
-                {
-                    table[key] = text;
-                    translateTableRev_[text] = key;
-                }
+        try
+        {
+            if (AssetReader.GetData(TRANSLATE_TABLE) is { } data)
+                foreach (var line in JString.New(data).Split('\n'))
+                    if (line.Split('\t') is [var key, var text, ..])
+                    {
+                        table[key] = text;
+                        translateTableRev_[text] = key;
+                    }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Info("The table of save texts cannot be read.", e);
+        }
         translateTable_ = table;
     }
 
