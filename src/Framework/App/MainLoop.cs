@@ -92,7 +92,6 @@ public static class MainLoop
         if (window.QuitRequested)
         {
             window.QuitRequested = false;
-            Language.CloseTrial();
             app.Terminate();
             Quit();
         }

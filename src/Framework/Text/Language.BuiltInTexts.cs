@@ -3,6 +3,20 @@ namespace vanto.nexa.util;
 // The texts of the framework's own screens, Japanese and English. Keys are looked up letter by letter.
 partial class Language
 {
+    /// <summary>Rows of <see cref="BUILTIN_TRANSLATE_TABLE"/> and of <see cref="BUILTIN_MULTI_LANG_TABLE"/>.</summary>
+    static string[][] ServiceTexts =>
+    [
+        ["Tapjoyの機能をご利用する際には\n追跡型広告制限を解除し、アプリを再起動してください。\n設定アプリ > プライバシー > 広告 > 追跡型広告制限", "How to use TapJoy\n- Terminate \"Limit Ad Tracking\" and restart the game.\n* Setting app > Privacy > Advertising > Limit Ad Tracking"],
+        ["広告読み込み中", "Loading Advert"],
+        ["この後、動画広告が表示されるよ", "After this, ads video will be played."],
+        ["この後、オファーウォールが表示されるよ", "After this, an offerwall is shown up."],
+        ["カレンシーセールが\n始まりました！", "We're having\na currency sale."],
+        ["データ受信", "Recieve Data"],
+        ["ｺｰﾄﾞ入力", "Enter Code"],
+        ["最終更新[<0>]<br>ヴァントアカウントに紐づいたデータが見つかりました。<br>このデータで復元しますか?", "Last updated <0><br> We've found data associated with your Vanto's account. <br> Do you want to restore with this data?"],
+        ["公式サイトの<br>フレンドから探す", "Find from<br>official site's friend."],
+    ];
+
     public static readonly string[][] BUILTIN_TRANSLATE_TABLE =
     [
         ["画面が広くなって<br>さらに<co=60,100,200>横回転</co>も<br>可能になりました!", "The screen has grown,<br>and now it can<br><co=60,100,200>turn sideways</co>, too!"],
@@ -282,15 +296,7 @@ partial class Language
         ["アプリの設定画面から「アプリの権限」をすべてオンにして再起動して下さい。", "Please allow all permissions in the app's settings and restart."],
         ["しばらくお待ちください", "Please wait"],
         ["内容を短くして下さい", "Please make it shorter"],
-        ["Tapjoyの機能をご利用する際には\n追跡型広告制限を解除し、アプリを再起動してください。\n設定アプリ > プライバシー > 広告 > 追跡型広告制限", "How to use TapJoy\n- Terminate \"Limit Ad Tracking\" and restart the game.\n* Setting app > Privacy > Advertising > Limit Ad Tracking"],
-        ["広告読み込み中", "Loading Advert"],
-        ["この後、動画広告が表示されるよ", "After this, ads video will be played."],
-        ["この後、オファーウォールが表示されるよ", "After this, an offerwall is shown up."],
-        ["カレンシーセールが\n始まりました！", "We're having\na currency sale."],
-        ["データ受信", "Recieve Data"],
-        ["ｺｰﾄﾞ入力", "Enter Code"],
-        ["最終更新[<0>]<br>ヴァントアカウントに紐づいたデータが見つかりました。<br>このデータで復元しますか?", "Last updated <0><br> We've found data associated with your Vanto's account. <br> Do you want to restore with this data?"],
-        ["公式サイトの<br>フレンドから探す", "Find from<br>official site's friend."],
+        .. ServiceTexts,
         ["<btn=10>ボタンを押すとカーソルモードになります。<br><btn=16,1>/<btn=29,0>でカーソルを移動して<br><btn=3>/<btn=0>ボタンでタッチしたのと同じ動きをするよ<br>もう一度、<btn=10>ボタンを押すと元に戻ります。", "<btn=10> turns the cursor on.<br>Move it with <btn=16,1>/<btn=29,0>,<br>and touch with <btn=3>/<btn=0>.<br>Press <btn=10> again to turn it off."],
         ["ゲームを再起動して下さい。", "Please restart the game."],
         ["システム準備中", "Getting ready"],

@@ -141,7 +141,9 @@ partial class Language
     static void TrackChoice(bool send, params string[] page)
     {
         AnalyticsTracker.TrackPageView(true, "", string.Join('/', page));
-        if (send)
-            AnalyticsTracker.DispatchPageView();
+        if (!send)
+            return;
+        Log.Print($"DispatchPageView[SetLanguagePack{(page[0] is VANTO_JAPANESE or VANTO_ENGLISH ? "    MultiType" : "")}]");
+        AnalyticsTracker.DispatchPageView();
     }
 }

@@ -25,11 +25,8 @@ partial class Language
     /// <summary>The pack of a start that has not come to the title screen yet.</summary>
     const string PREF_LANG_TRIAL = "_language_pack_trial";
 
-    /// <summary>Stands before the pack when the player ended that start himself.</summary>
-    const string ClosedTrial = "closed:";
-
-    /// <summary>The player has ended the last start with this pack.</summary>
-    static bool wasTrialClosed_;
+    /// <summary>Stands before the pack when it is the second such start in a row.</summary>
+    const string SecondTrial = "again:";
 
     /// <summary>
     /// The languages to choose from, best first: {title, file, code}. Two packs that belong together are one row with both
@@ -231,8 +228,9 @@ partial class Language
     }
 
     /// <summary>
-    /// The stored choice. A pack can spoil the game's tables, and then no start would ever end: when the last one with this
-    /// pack never came to the title, the built-in language takes its place.
+    /// The stored choice. A pack can spoil the game's tables, and then no start would ever end: when two in a row never came
+    /// to the title with this pack, the built-in language takes its place. One alone says nothing against it, as the player may
+    /// have ended the game while it was loading, or the power failed.
     /// </summary>
     static string GetSafeChoice()
     {
@@ -241,10 +239,9 @@ partial class Language
         if (string.IsNullOrEmpty(choice) || choice[0] == '*' || Machine.IsDataFolderTaken)
             return choice;
         var trial = PreferenceStore.GetString(PREF_LANG_TRIAL);
-        wasTrialClosed_ = trial == ClosedTrial + choice;
-        if (trial != choice)
+        if (trial != SecondTrial + choice)
         {
-            PreferenceStore.SetString(PREF_LANG_TRIAL, choice);
+            PreferenceStore.SetString(PREF_LANG_TRIAL, trial == choice ? SecondTrial + choice : choice);
             PreferenceStore.Save();
             IApplication.GetCurrentApp()?.AddUpdatedEvent(WaitForTitle);
             return choice;
@@ -262,19 +259,6 @@ partial class Language
             return;
         ConfirmLanguagePack();
         ((IApplication)sender).RemoveUpdatedEvent(WaitForTitle);
-    }
-
-    /// <summary>
-    /// The player ends the game. While it still loads, that says nothing against its pack; twice in a row it does, as the
-    /// loading may never have ended.
-    /// </summary>
-    public static void CloseTrial()
-    {
-        var trial = PreferenceStore.GetString(PREF_LANG_TRIAL);
-        if (string.IsNullOrEmpty(trial) || trial.StartsWith(ClosedTrial, StringComparison.Ordinal) || wasTrialClosed_)
-            return;
-        PreferenceStore.SetString(PREF_LANG_TRIAL, ClosedTrial + trial);
-        PreferenceStore.Save();
     }
 
     /// <summary>The game runs with the loaded pack.</summary>

@@ -41,7 +41,7 @@ partial class Language
         var hasPack = langPackRecords_ != null;
         var isFromPack = Config.DEBUG && hasPack;
         var emulated = Config.IsEditor && ReadEditorSetting("LANGUAGE_EMULATION") is { Length: > 0 } code ? code : null;
-        var builtIn = emulated != null ? GetBuiltInLanguagePack(emulated, isFromPack || japanese)
+        var builtIn = emulated != null ? GetBuiltInLanguagePack(emulated, japanese)
             : !isFromPack && !japanese ? GetBuiltInLanguagePack(GetLanguageCode(), false)
             : [];
         var template = StringUtil.GetString(ReadAsset(japanese ? TEMPLATE_JA : TEMPLATE_EN)).Replace("\r\n", "\n");

@@ -92,7 +92,7 @@ public static partial class Language
     public static Languages GetLanguage()
     {
         var code = GetLanguageCode().ToLowerInvariant();
-        return code.Split('-')[0] switch
+        return code[..Math.Min(2, code.Length)] switch
         {
             "" or "ja" => Languages.Japanese,
             "en" => Languages.English,

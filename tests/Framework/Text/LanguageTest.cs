@@ -140,32 +140,20 @@ public class LanguageTest
     }
 
     [Fact]
-    public void A_pack_that_stops_the_start_does_so_once()
+    public void A_language_is_given_up_when_two_starts_in_a_row_never_came_to_the_title()
     {
-        using var machine = new Translator("fr", "FR");
-        machine.Ship(("fr.csv", Pack("fr-FR")));
-        PreferenceStore.DeleteAll();
-        machine.Start(comesToTitle: false);
-        Assert.Equal("fr-FR", Language.GetLanguageCode());
+        using var machine = new Translator("de", "DE");
+        // One may be a power cut, or the player's own doing.
+        foreach (var comesToTitle in new[] { false, true, false, false })
+        {
+            machine.Start(comesToTitle);
+            Assert.Equal("de-DE", Language.GetLanguageCode());
+        }
         for (var start = 0; start < 2; start++)
         {
             machine.Start();
             Assert.Equal("en-US", Language.GetLanguageCode());
         }
-    }
-
-    [Fact]
-    public void A_start_that_the_player_ends_himself_does_not_cost_him_his_language()
-    {
-        using var machine = new Translator("de", "DE");
-        machine.Start(comesToTitle: false);
-        Language.CloseTrial();
-        machine.Start(comesToTitle: false);
-        Assert.Equal("de-DE", Language.GetLanguageCode());
-        // Perhaps it never ends.
-        Language.CloseTrial();
-        machine.Start();
-        Assert.Equal("en-US", Language.GetLanguageCode());
     }
 
     [Fact]

@@ -103,7 +103,6 @@ partial class FormManagerBase
 
     void EndGame()
     {
-        Language.CloseTrial();
         ProcessEvent(AppEventType.Exit, []);
         termination_ = true;
         RemoveAllForms();
