@@ -39,7 +39,7 @@ public sealed class Dialog
     /// <param name="cmds">Captions parted by commas, null for those of the type.</param>
     internal static int[] GetResults(int type, string cmds) => type switch
     {
-        > DIALOG_YESNOCANCEL when cmds != null => [.. Enumerable.Range(0, SplitCaptions(cmds).Length)],
+        < DIALOG_INFO or > DIALOG_YESNOCANCEL when cmds != null => [.. Enumerable.Range(0, SplitCaptions(cmds).Length)],
         DIALOG_YESNO => [BUTTON_YES, BUTTON_NO],
         DIALOG_YESNOCANCEL => [BUTTON_YES, BUTTON_NO, BUTTON_CANCEL],
         _ => [BUTTON_OK],
@@ -57,7 +57,7 @@ public sealed class Dialog
     const char OwnComma = '\uE000';
 
     internal static string JoinCaptions(params string[] captions) => string.Join(',', captions.Select(caption => caption.Replace(',', OwnComma)));
-    internal static string[] SplitCaptions(string captions) => Array.ConvertAll(captions.Split(','), caption => caption.Replace(OwnComma, ','));
+    internal static string[] SplitCaptions(string captions) => Array.ConvertAll(captions.Split(','), caption => caption.Trim().Replace(OwnComma, ','));
 
     public Dialog(int type, string title) => (type_, title_) = (type, Language.TranslateText(title, true));
 

@@ -105,11 +105,11 @@ partial class IApplication
             {
                 if (totalFrames_ >= BalloonFrame && !Balloon.HasTemplate())
                     Balloon.MakeTemplate();
+                SoundPlayer.GetInstance().UpdateJingle();
                 ExecuteUIMethods();
                 ExecuteUpdateMethods();
                 OnUpdate();
                 StepRoutines();
-                SoundPlayer.GetInstance().UpdateJingle();
             }
             updated_?.Invoke(this, EventArgs.Empty);
         }

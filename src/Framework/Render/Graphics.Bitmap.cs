@@ -108,10 +108,16 @@ partial class Graphics
         {
             Config.drawImageCount_++;
             Config.drawImageArea_ += (int)(swidth * sheight);
-            if (image.checkCount_ != Config.checkCount_)
-                Config.drawSourceImageArea_ += image.width_ * image.height_;
+            CountSource(image);
         }
         source.checkCount_ = image.checkCount_ = Config.checkCount_;
+    }
+
+    /// <summary>Each picture once in a frame.</summary>
+    static void CountSource(Image image)
+    {
+        if (image.checkCount_ != Config.checkCount_)
+            Config.drawSourceImageArea_ += image.width_ * image.height_;
     }
 
     static void ToPixels(int pixels, int standard, ref float s, ref float size)

@@ -69,8 +69,9 @@ partial class Graphics
             return;
 
         // All turn about the middle of their own size. Mirrored pictures only show their texture the other way round, which
-        // moves them when they are stretched. Pieces and quarter turns need more.
-        if (image.optimizePass_ == 0 && flipmode_ <= FLIP_ROTATE)
+        // moves them when they are stretched. Pieces and quarter turns need more, and so does a move that a matrix changes.
+        var isStretched = width != swidth || height != sheight;
+        if (image.optimizePass_ == 0 && flipmode_ <= FLIP_ROTATE && (flipmode_ == FLIP_NONE || !isStretched || !CheckLocalMatrix()))
         {
             if ((flipmode_ & FLIP_HORIZONTAL) != 0)
                 dx += swidth - width;

@@ -101,11 +101,7 @@ partial class Graphics
             ? mateMan_.GetMaterial(pass.Material, source)
             : mateMan_.GetMaterial(this, source, colors, MaterialManager.GetAlpha(colors), false, pass.opaqueTransOrder_);
         if (IsRenderGUIMode())
-        {
-            var shapes = Machine.Gpu.Shapes;
-            shapes.Use(material.GetBrush(this));
-            shapes.Add(corners, parts, colors, triangles);
-        }
+            UseNow(material).Add(corners, parts, colors, triangles);
         else
         {
             var mesh = meshManager_.GetMeshBuilder(material);
@@ -127,6 +123,7 @@ partial class Graphics
             return;
         }
         Config.drawImageCount_++;
+        CountSource(image);
         for (var i = 0; i + 2 < triangles.Length; i += 3)
         {
             var (a, b, c) = (parts[triangles[i]], parts[triangles[i + 1]], parts[triangles[i + 2]]);

@@ -183,7 +183,6 @@ partial class Graphics
         {
             var text = glTextList_[i];
             clipRegion_.Set(text.Clip);
-            UpdateGUIGroup();
             DrawLabel(text.Style, text.Position, text.Text);
         }
         glTextCount_ = 0;

@@ -159,10 +159,7 @@ partial class Graphics
             glTextList_[glTextCount_++].Init(position, text, guiStyle_, clipRegion_);
             return;
         }
-        UpdateGUIGroup();
         DrawLabel(guiStyle_, position, text);
-        if (Log.IsLoggingDrawCall)
-            Log.AddLogDrawCall("* DrawString", 1);
     }
 
     /// <summary>The picture shows the text in the pixels of the screen, when it gets there.</summary>

@@ -60,16 +60,19 @@ public sealed class ImageTransform
         var (s, c) = (cacheSin, cacheCos);
         if (!translate)
         {
-            transform[0] = (int)(c * scaleX * imageScaleX_ * One);
-            transform[1] = (int)(-s * scaleY * imageScaleY_ * One);
-            transform[3] = (int)(s * scaleX * imageScaleX_ * One);
-            transform[4] = (int)(c * scaleY * imageScaleY_ * One);
+            transform[0] = ToUnits(c * scaleX * imageScaleX_);
+            transform[1] = ToUnits(-s * scaleY * imageScaleY_);
+            transform[3] = ToUnits(s * scaleX * imageScaleX_);
+            transform[4] = ToUnits(c * scaleY * imageScaleY_);
         }
         var (px, py) = (scaleX * (localX + imageTransX_), scaleY * (localY + imageTransY_));
-        transform[2] = (int)((x + c * px - s * py) * One);
-        transform[5] = (int)((y + s * px + c * py) * One);
+        transform[2] = ToUnits(x + c * px - s * py);
+        transform[5] = ToUnits(y + s * px + c * py);
         return transform;
     }
+
+    /// <summary>What is infinitely far to the right lies as far to the left as can be.</summary>
+    static int ToUnits(float value) => float.IsPositiveInfinity(value * One) ? int.MinValue : (int)(value * One);
 
     /// <summary>{x, y} where the corner lies. The next call, on any transform, reuses the array.</summary>
     public int[] GetPoint()

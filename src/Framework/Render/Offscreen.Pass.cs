@@ -61,7 +61,7 @@ partial class Offscreen
     /// <summary>Draws once into an existing image, whose pixels are replaced.</summary>
     public static void Render(Image image, RenderMethod render) => UiThread.Run(() =>
     {
-        if (rendering_)
+        if (IApplication.GetCurrentApp()?.IsRendering() ?? rendering_)
             Log.Info("Offscreen#Render:アプリケーションがレンダリング中の為、この関数は実行出来ません。", null);
         var (width, height) = (image.GetWidth(), image.GetHeight());
         var offscreen = new Offscreen(0) { DynamicRender = render };

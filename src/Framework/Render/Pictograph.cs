@@ -1,21 +1,38 @@
 namespace vanto.nexa.ui;
 
 /// <summary>A picture that texts show between their letters. Sizes count for letters of height 12.</summary>
-/// <param name="frame">-1: it runs.</param>
-/// <param name="wait">Drawings for each frame.</param>
-/// <param name="margin">Additional room behind it.</param>
-/// <param name="scale">Percent.</param>
-/// <param name="enableColor">It takes the colour of the text.</param>
-public class Pictograph(string key, Seb seb, int frame, int wait, int x, int y, int margin, int scale, bool enableColor)
+public class Pictograph
 {
-    public string Key { get; } = key;
-    public Seb Seb { get; set; } = seb;
-    public int Frame { get; set; } = frame;
-    public int Wait { get; set; } = Math.Max(wait, 1);
-    public int X { get; set; } = x;
-    public int Y { get; set; } = y;
-    public int Margin { get; set; } = margin;
-    public Matrix Transform { get; set; } = new();
-    public int Scale { get; set; } = scale;
-    public bool EnableColor { get; set; } = enableColor;
+    public string Key { get; }
+    public Seb Seb { get; set; }
+
+    /// <summary>-1: it runs.</summary>
+    public int Frame { get; set; }
+
+    /// <summary>Drawings for each frame.</summary>
+    public int Wait { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+
+    /// <summary>Additional room behind it.</summary>
+    public int Margin { get; set; }
+    public Matrix Transform { get; set; }
+
+    /// <summary>Percent.</summary>
+    public int Scale { get; set; }
+
+    /// <summary>It takes the colour of the text.</summary>
+    public bool EnableColor { get; set; }
+
+    public Pictograph(string key, Seb seb, int frame, int wait, int x, int y, int margin, int scale, bool enableColor)
+    {
+        Key = key;
+        Set(seb, frame, wait, x, y, margin, scale, enableColor);
+    }
+
+    internal void Set(Seb seb, int frame, int wait, int x, int y, int margin, int scale, bool enableColor)
+    {
+        (Seb, Frame, Wait, X, Y) = (seb, frame, Math.Max(wait, 1), x, y);
+        (Margin, Transform, Scale, EnableColor) = (margin, new Matrix(), scale, enableColor);
+    }
 }

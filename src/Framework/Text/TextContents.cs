@@ -38,7 +38,7 @@ public struct TextContents
     /// <param name="color2">0 keeps the style's own.</param>
     public TextContents(string text, int color, Styles style, int color2, int size)
     {
-        (Text, color_, fontSize_) = (text, color, size);
+        (Text, color_, fontSize_, Color2) = (text, color, size, BLACK);
         Style = style;
         if (color2 != 0)
             Color2 = color2;

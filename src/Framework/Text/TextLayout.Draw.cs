@@ -123,6 +123,12 @@ partial class TextLayout
                     return DrawText(g, x, y, boxY, boxH, Math.Min(len, text_.Length));
                 return 1;
             }
+            catch (Exception e) when (e is not ThreadEnd)
+            {
+                // The rest of the text, and all that is drawn after it, can still be seen.
+                Log.Info("A piece of text could not be drawn", e);
+                return 0;
+            }
             finally
             {
                 (Language.InternalTranslateEnable, Language.UnicodeToChanakyaEnable) = (isInternal, isHindi);
@@ -166,7 +172,7 @@ partial class TextLayout
             var right = len < text_.Length ? x_ + font_.StringWidthF(GetShownText(len)) : float.MaxValue;
             g.PushFont(font);
             foreach (var ruby in textRubies_)
-                if (ruby.x_ < right)
+                if ((isEmphasis_ ? ruby.x_ : ruby.left_) < right)
                     g.DrawString(ruby.text_, x + ruby.left_, y + ruby.y_ - size - lift);
             g.PopFont();
         }

@@ -18,9 +18,14 @@ partial class TextLayout
     public static void SetButtonVisible(bool visible) => buttonVisible_ = visible;
     public static bool IsButtonVisible() => buttonVisible_;
 
-    /// <summary>Gives a picture the name by which texts ask for it.</summary>
-    public static Pictograph AddPictograph(string key, Seb seb, int frame, int wait, int x, int y, int margin, int scale, bool enableColor) =>
-        pictographList_[key] = new Pictograph(key, seb, frame, wait, x, y, margin, scale, enableColor);
+    /// <summary>Gives a picture the name by which texts ask for it. One that has the name already changes for all who hold it.</summary>
+    public static Pictograph AddPictograph(string key, Seb seb, int frame, int wait, int x, int y, int margin, int scale, bool enableColor)
+    {
+        if (GetPictograph(key) is not { } picture)
+            return pictographList_[key] = new Pictograph(key, seb, frame, wait, x, y, margin, scale, enableColor);
+        picture.Set(seb, frame, wait, x, y, margin, scale, enableColor);
+        return picture;
+    }
 
     public static Pictograph GetPictograph(string key) => pictographList_.GetValueOrDefault(key);
     public static void RemovePictograph(string key) => pictographList_.Remove(key);

@@ -17,20 +17,26 @@ readonly record struct LetterPicture(int[]? Pixels, int Width, int Height, int L
         var (first, end, covered) = (rows.Length, 0, 0);
         for (var y = 0; y < rows.Length; y++)
             if (rows[y] != 0)
-                (first, end, covered) = (Math.Min(first, y), y + 1, covered | Thicken(rows[y], style));
+                (first, end, covered) = (Math.Min(first, y), y + 1, covered | Style(rows, y, style));
         if (covered == 0)
             return default;
         var (width, height) = ((32 - int.LeadingZeroCount(covered)) * dot, (end - first) * dot);
         var pixels = new int[width * height];
         for (var i = 0; i < pixels.Length; i++)
         {
-            var row = Thicken(rows[first + i / width / dot], style);
+            var row = Style(rows, first + i / width / dot, style);
             pixels[i] = (row >> i % width / dot & 1) != 0 ? unchecked((int)0xFFFFFFFF) : White;
         }
         return new LetterPicture(pixels, width, height, 0, top + first * dot);
     }
 
-    static int Thicken(int row, LetterStyle style) => (style & LetterStyle.Bold) != 0 ? row | row << 1 : row;
+    /// <summary>A row of the letter as it is shown: bold is a dot wider, and italic leans over in whole dots.</summary>
+    static int Style(ReadOnlySpan<ushort> rows, int y, LetterStyle style)
+    {
+        const int RowsPerStep = 4;
+        var row = (style & LetterStyle.Bold) != 0 ? rows[y] | rows[y] << 1 : rows[y];
+        return (style & LetterStyle.Italic) != 0 ? row << (rows.Length - 1 - y) / RowsPerStep : row;
+    }
 
     public static LetterPicture FromOutlines(int letter, SKTypeface face, int size, LetterStyle style)
     {

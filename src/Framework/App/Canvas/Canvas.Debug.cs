@@ -48,18 +48,18 @@ partial class Canvas
             y += size + 2;
         }
 
-        g.PushFont(size);
-        Write($"Screen({VantoPlugin.GetWidth()},{VantoPlugin.GetHeight()})");
-        Write($"Keyboard[{Machine.Input.Text}]");
-        Write($"hasJoystick_[{hasJoystick_}]");
-        if (Config.JOYSTICK_ENABLE)
+        DrawOverlay(g, size, () =>
         {
+            Write($"Screen({VantoPlugin.GetWidth()},{VantoPlugin.GetHeight()})");
+            Write($"Keyboard[{Machine.Input.Text}]");
+            Write($"hasJoystick_[{hasJoystick_}]");
+            if (!Config.JOYSTICK_ENABLE)
+                return;
             foreach (var (label, index) in DebugAxes)
                 Write($"{label}[{GetJoystickAxis(index):0.00}]");
             foreach (var (label, index) in DebugButtons)
                 Write($"{label}[{(GetJoystickButton(index, false) ? "o" : "x")}]");
-        }
-        g.PopFont();
+        });
     }
 
     /// <summary>The open forms with their soft labels, the lowest one first.</summary>
@@ -68,12 +68,28 @@ partial class Canvas
         if (!Config.DEBUG || IApplication.GetCurrentApp()?.GetFormManager() is not { } manager)
             return;
         var size = (int)(IApplication.GetCurrentApp().GetScaleRatio(false) * 12 / 100);
-        g.PushFont(size);
-        for (var i = 0; i < manager.GetFormsNum(); i++)
+        DrawOverlay(g, size, () =>
         {
-            var form = manager.GetForm(i);
-            DrawStringBG(g, $"{form}    SoftKey({form.GetLeftSoftLabel()},{form.GetRightSoftLabel()})", 8, 112 + i * (size + 2), size,
-                Graphics.WHITE, Shade, Graphics.ANCHOR_LEFT);
+            for (var i = 0; i < manager.GetFormsNum(); i++)
+            {
+                var form = manager.GetForm(i);
+                DrawStringBG(g, $"{form}    SoftKey({form.GetLeftSoftLabel()},{form.GetRightSoftLabel()})", 8, 112 + i * (size + 2), size,
+                    Graphics.WHITE, Shade, Graphics.ANCHOR_LEFT);
+            }
+        });
+    }
+
+    /// <summary>What goes wrong here must not end the game that is being looked at.</summary>
+    static void DrawOverlay(Graphics g, int fontSize, Action draw)
+    {
+        g.PushFont(fontSize);
+        try
+        {
+            draw();
+        }
+        catch (Exception e)
+        {
+            Log.Info("A debug overlay could not be drawn", e);
         }
         g.PopFont();
     }

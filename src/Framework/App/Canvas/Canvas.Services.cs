@@ -44,7 +44,7 @@ partial class Canvas
 
     /// <summary>Opens the page where players review the game.</summary>
     public static bool JumpReview() =>
-        Config.HasStorePage && OpenBrowser($"{Config.URL_REVIEW}?gid={Config.PID}&lh={(Language.Japanese() ? "ja" : "en")}&action=write-review");
+        Config.HasStorePage && OpenBrowser($"{Config.REVIEW_ROOT}/?gid={Config.PID}&lh={(Language.Japanese() ? "ja" : "en")}&action=write-review");
 
     // There is no store to jump to.
     public static bool JumpStore(long id) => false;

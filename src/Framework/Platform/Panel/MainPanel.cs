@@ -152,14 +152,14 @@ public partial class MainPanel : FepPanel
     /// <returns>What to tell the player; null when all is well.</returns>
     string FindFault(string text)
     {
+        if (Config.CHECK_NGWORD_PANEL && text != originalText_.Replace($"{EndMark}", "") && VantoPlugin.CheckNgWord(text))
+            return Language.LT("入力された言葉（単語）はご使用になれません。");
         if (text.Contains(ForbiddenEnd))
             return Language.LT("システムの都合上 <0> は使えません", ForbiddenEnd);
         if (text.Trim(EndMark).Trim().Length == 0)
             return Language.LT("<0>を入力して下さい", itemName_);
         if (text.AsSpan().ContainsAny(prohibition_))
             return Language.LT("システムの都合上 <0> は使えません", string.Join(' ', prohibition_));
-        if (Config.CHECK_NGWORD_PANEL && text != originalText_.Replace($"{EndMark}", "") && VantoPlugin.CheckNgWord(text))
-            return Language.LT("入力された言葉（単語）はご使用になれません。");
         if (!IsTooLong(text))
             return null;
         if (Config.DEBUG && inputMode_ == 0)

@@ -21,7 +21,7 @@ partial class ImageAtlasManager
             if (FindAtlas(id) is { } page)
                 UiThread.Run(page.RaiseHeightMap);
             rest = AddAll(id, rest);
-            if (rest.Length == 0 || ++id == end)
+            if (rest.Length == 0 || ++id >= end)
                 return;
             CheckAtlas(id, size);
             rest = AddAll(id, rest);

@@ -52,7 +52,7 @@ partial class UIComponent : IComponentContainer
         (component.DisplayMode, component.Layer) = (mode, layer);
         Components.Add(component);
         component.Parent = this;
-        component.Form = owner.Form;
+        component.Form = owner.Form ?? component.Form;
         component.InvokeAddComponent(this);
         return component;
     }

@@ -157,7 +157,8 @@ partial class Image
         }
         else
             alphaType_ = ALPHATYPE_OPAQUE;
-        textureFormat_ = enabled ? Format.ARGB32 : Format.RGB24;
+        if (enabled != IsAlphaFormat(textureFormat_))
+            textureFormat_ = enabled ? Format.ARGB32 : Format.RGB24;
         Write(0, 0, width_, height_, pixels, 0);
     }
 }
