@@ -6,11 +6,11 @@ public class TableLine
     readonly string[] cells_;
     int next_;
 
-    /// <param name="columns">A missing or surplus cell would shift all that follow.</param>
+    /// <param name="columns">More may follow, as when the line ends in a tab.</param>
     public TableLine(string line, int columns)
     {
         cells_ = StringUtil.Split(line, "\t");
-        if (cells_.Length != columns)
+        if (cells_.Length < columns)
             throw new InvalidDataException($"{cells_.Length} cells in place of {columns}.");
     }
 

@@ -4,11 +4,14 @@ namespace form;
 /// For developers: a strip over everything with frame rate, memory and what the last picture drew, in hundredths of a
 /// screen. <see cref="FormManagerBase.SetPrintForm"/> shows it.
 /// </summary>
-public class PrintForm() : FormBase(AppData.FORMID_PRINT)
+public class PrintForm() : MyFormBase(AppData.FORMID_PRINT)
 {
     const long ScreenArea = 240 * 240;
 
     static readonly int green = Graphics.GetColorOfRGB(0, 200, 0), blue = Graphics.GetColorOfRGB(0, 0, 255), red = Graphics.GetColorOfRGB(255, 0, 0);
+
+    /// <summary>Keys and touches stay with the screen below.</summary>
+    public override bool Init() => true;
 
     public override void Draw(Graphics g)
     {

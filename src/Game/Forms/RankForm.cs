@@ -6,6 +6,9 @@ public partial class RankForm() : MyFormBase(AppData.FORMID_RANK)
     /// <summary>From this trophy on the staff applauds.</summary>
     const int GoldTrophy = 3;
 
+    /// <summary>The only state.</summary>
+    public const int STATE_TOP = 0;
+
     const int APPEARGUEST_ONEEFFECT_TIME = 80;
 
     /// <summary>Sparkles on the trophy: x, y, and the update of each cycle in which they begin.</summary>
@@ -13,24 +16,40 @@ public partial class RankForm() : MyFormBase(AppData.FORMID_RANK)
 
     static readonly int captionColor = Graphics.GetColorOfRGB(143, 122, 81), barColor = Graphics.GetColorOfRGB(135, 230, 255);
 
-    int frame_;
+    int frame_, state_;
 
     public override bool Init()
     {
         base.Init();
+        Init_rankForm();
+        return true;
+    }
+
+    void Init_rankForm()
+    {
         Init_systemButton();
         frame_ = 0;
+        ChangeState(STATE_TOP);
+    }
+
+    public void ChangeState(int state)
+    {
+        state_ = state;
         SetSoftLabel("", AppData.softLabels_[AppData.SOFT_MODORU], null, null);
-        return true;
     }
 
     public override bool Update()
     {
         base.Update();
+        Update_rankForm();
+        return true;
+    }
+
+    void Update_rankForm()
+    {
         frame_++;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_SELECT) || apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
-        return true;
     }
 
     public override void Draw(Graphics g)
@@ -39,7 +58,7 @@ public partial class RankForm() : MyFormBase(AppData.FORMID_RANK)
         g.PushOrigin((view_.GetGameWidth() - 240) / 2, (view_.GetGameHeight() - 240) / 2 + 13, false);
         try
         {
-            DrawWindow(g);
+            Draw_rankForm(g);
         }
         finally
         {
@@ -48,7 +67,7 @@ public partial class RankForm() : MyFormBase(AppData.FORMID_RANK)
         GameView.AddTouch(GameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
     }
 
-    void DrawWindow(Graphics g)
+    void Draw_rankForm(Graphics g)
     {
         var save = apdat_.sysSave_;
         var trophy = save.ints[AppData.SYSSAVEI_TROPHY];
@@ -93,5 +112,5 @@ public partial class RankForm() : MyFormBase(AppData.FORMID_RANK)
     public override bool CheckMainWindow() => false;
     public override int GetTouchValue(int type, int index) => 0;
     public override void SetTouchValue(int type, int value) { }
-    public override string ToString() => "RankForm:0";
+    public override string ToString() => "RankForm:" + state_;
 }

@@ -46,6 +46,11 @@ partial class GameUtil
 
     /// <param name="t">4096 at the end.</param>
     /// <param name="result">Null for a new one.</param>
-    public static int[] Bezier(long x1, long y1, long x2, long y2, long x3, long y3, int t, int[] result) =>
-        Graph.Bezier((int)x1, (int)y1, (int)x2, (int)y2, (int)x3, (int)y3, t, result);
+    public static int[] Bezier(long x1, long y1, long x2, long y2, long x3, long y3, int t, int[] result)
+    {
+        result ??= new int[2];
+        result[0] = Graph.Bezier(x1, x2, x3, t);
+        result[1] = Graph.Bezier(y1, y2, y3, t);
+        return result;
+    }
 }

@@ -3,6 +3,7 @@ using System.Runtime.ExceptionServices;
 namespace ext.util;
 
 /// <summary>Work beside the frame loop, on as many threads at once as the loader allows.</summary>
+/// <remarks>A given name. Where it is in scope, .NET's own pool is <see cref="System.Threading.ThreadPool"/>.</remarks>
 public static class ThreadPool
 {
     sealed record WorkItem(WaitCallback Callback, object State);

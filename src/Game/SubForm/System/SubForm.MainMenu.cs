@@ -62,7 +62,7 @@ partial class SubForm
         AddMenu(MENU_CONFIG, 1);
         AddMenu(MENU_TUTORIAL, 1);
         AddMenu(MENU_RANKING, 1);
-        if (MyConfig.DEBUG_CMD)
+        if (MyConfig.DEBUG_CMD && !MyConfig.PTW)
         {
             AddMenu(MENU_TITLE, 1);
             AddMenu(MENU_DEBUG, 1);
@@ -198,7 +198,7 @@ partial class SubForm
         TellOnce(AppData.EVENT_INIT_COURSECREATE_WINDOW);
         Course.Set_courseCreateInfo(out var usable, out var limit);
         var rank = udat_.Get_townRank();
-        if (usable >= limit)
+        if (usable >= limit && !MyConfig.DEBUG_CHECK_CREATECOURSE)
             apdat_.ExecEvent(rank == HighestRank ? AppData.EVENT_NOTCREATECOURSE_RANK5 : AppData.EVENT_NOTCREATECOURSE_RANK4LESS, JInteger.ToString(rank), null);
         else
             OpenFromMenu(TYPE_COURSE_CREATE, UserData.MENUOPENID_08_CREATEGOLFCOURSE);
