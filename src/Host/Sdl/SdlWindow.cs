@@ -9,6 +9,9 @@ public sealed unsafe partial class SdlWindow : IWindow
     // The first that the machine offers is taken. Clip control, which keeps the fine depth steps apart, came with 4.5.
     static readonly (int Major, int Minor)[] versions = [(4, 5), (4, 1), (3, 3)];
 
+    /// <summary>The player has let go of the window's edge when it kept its size for so many pictures: a second.</summary>
+    const int FramesToSettle = 20;
+
     SDL_Window* window;
     SDL_GLContextState* context;
     string title;
@@ -21,6 +24,9 @@ public sealed unsafe partial class SdlWindow : IWindow
     public bool HasPlayer => true;
     public bool CloseRequested { get; set; }
     public bool QuitRequested { get; set; }
+
+    /// <summary>Pictures still to be shown before the memory of other sizes is given back.</summary>
+    int framesToTidy;
 
     /// <summary>The system has lost a part of what the window shows, or all of it.</summary>
     bool hasLostPicture;
@@ -153,6 +159,8 @@ public sealed unsafe partial class SdlWindow : IWindow
         if (Machine.Gpu.Present(hasLostPicture))
             SDL_GL_SwapWindow(window);
         hasLostPicture = false;
+        if (framesToTidy > 0 && --framesToTidy == 0)
+            SpareMemory.GiveBack();
     }
 
     public void Raise()
@@ -167,6 +175,9 @@ public sealed unsafe partial class SdlWindow : IWindow
         int width, height;
         if (IsMinimised || !SDL_GetWindowSizeInPixels(window, &width, &height) || width < 1 || height < 1)
             return;
+        // Each size had pictures of its own, and while the player pulls at the window there is one after the other.
+        if (Width != 0 && (Width, Height) != (width, height))
+            framesToTidy = FramesToSettle;
         Width = width;
         Height = height;
         ContentScale = Math.Max(1, SDL_GetWindowDisplayScale(window));

@@ -6,7 +6,8 @@ partial class SparingGpu
 {
     /// <summary>All that one picture is drawn with, from when it is begun until it is needed.</summary>
     /// <param name="target">Null: the window.</param>
-    sealed class Canvas(SparingGpu gpu, Texture? target) : IDisposable
+    /// <param name="gathered">Empty, and used by no other picture until this one is drawn.</param>
+    sealed class Canvas(SparingGpu gpu, Texture? target, Triangles gathered)
     {
         /// <summary>Pictures that are shown larger than they are have smaller squares.</summary>
         const int ScreenSquare = 32, PictureSquare = 8;
@@ -29,7 +30,7 @@ partial class SparingGpu
             public bool CanBeHidden => IsClear || !Brush.State.WritesDepth && !Brush.State.WritesStencil;
         }
 
-        struct Corner
+        public struct Corner
         {
             /// <summary>What it was last needed for. Anything older is worth nothing.</summary>
             public int Adding;
@@ -47,18 +48,12 @@ partial class SparingGpu
         /// <summary>Large opaque areas, each with the number of its command.</summary>
         readonly List<(int Command, Area Area)> covers = [];
         readonly List<Area> pieces = [], tested = [];
-        readonly Triangles gathered = new(), needed = new();
 
         /// <summary>What each command adds to each piece: triangles are expensive, also those that lie beside it.</summary>
         readonly List<(Area Area, int First, int Count)> parts = [];
 
         /// <summary>A part of the picture was needed before it was complete.</summary>
         bool isBegun;
-        IMesh? mesh;
-
-        /// <summary>Those of the mesh that is being added.</summary>
-        Corner[] corners = [];
-        int adding;
 
         public Squares Squares { get; } = new(target == null ? ScreenSquare : PictureSquare);
         public Texture? Target => target;
@@ -101,9 +96,9 @@ partial class SparingGpu
             var clip = Begin().Cut(brush.Clip);
             if (clip.IsEmpty)
                 return;
-            if (corners.Length < m.Vertices)
-                corners = new Corner[2 * m.Vertices];
-            adding++;
+            if (gpu.corners.Length < m.Vertices)
+                gpu.corners = new Corner[2 * m.Vertices];
+            gpu.adding++;
 
             var texture = (Texture?)brush.Texture;
             var seed = Squares.MixBits(Squares.MixBits(Squares.Mix((ulong)brush.State.Number, texture?.Stamp ?? 0), clip), brush.Mix);
@@ -133,9 +128,9 @@ partial class SparingGpu
 
         ref Corner Place(Mesh m, int number, in Matrix4x4 placement)
         {
-            ref var corner = ref corners[number];
-            if (corner.Adding != adding)
-                corner = new Corner { Adding = adding, Copy = -1, Place = Vector3.Transform(m.Positions[number], placement) };
+            ref var corner = ref gpu.corners[number];
+            if (corner.Adding != gpu.adding)
+                corner = new Corner { Adding = gpu.adding, Copy = -1, Place = Vector3.Transform(m.Positions[number], placement) };
             return ref corner;
         }
 
@@ -311,7 +306,7 @@ partial class SparingGpu
             if (command.IsClear)
                 card.Clear(command.Color, false, false, clip);
             else if (part.Count > 0)
-                card.Draw(mesh!, part.First, part.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
+                card.Draw(gpu.mesh, part.First, part.Count, new Brush(command.Brush.State, command.Brush.Texture, command.Brush.Mix, clip), Matrix4x4.Identity);
         }
 
         Area GetClip(in Area area) => area == Whole ? Area.Everything : area;
@@ -319,6 +314,7 @@ partial class SparingGpu
         /// <summary>Only those that will be seen.</summary>
         void SendTriangles()
         {
+            var needed = gpu.needed;
             needed.Clear();
             needed.BeginTaking(gathered);
             parts.Clear();
@@ -332,10 +328,7 @@ partial class SparingGpu
                     parts.Add((area, begin, needed.Count - begin));
                 }
             }
-            mesh ??= gpu.card.CreateMesh();
-            needed.CopyTo(mesh);
+            needed.CopyTo(gpu.mesh);
         }
-
-        public void Dispose() => mesh?.Dispose();
     }
 }

@@ -48,7 +48,7 @@ partial class SparingGpu
         {
             (this.gpu, Card, Stamp) = (gpu, card, ++gpu.lastStamp);
             if (card.IsTarget)
-                Canvas = new Canvas(gpu, this);
+                Canvas = new Canvas(gpu, this, gpu.gathered);
         }
 
         public int Width => Card.Width;
@@ -105,7 +105,6 @@ partial class SparingGpu
             BeginChange();
             if (gpu.canvas == Canvas)
                 gpu.canvas = gpu.screen;
-            Canvas?.Dispose();
             Card.Dispose();
         }
     }

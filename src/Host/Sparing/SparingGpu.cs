@@ -19,10 +19,25 @@ public sealed partial class SparingGpu : IGpu
     /// <summary>Tells apart what was never the same.</summary>
     ulong lastStamp;
 
+    // Large things that a picture needs only for a moment. They serve all pictures, or each change of the window's size would
+    // leave as much behind as they hold.
+
+    /// <summary>Triangles that <see cref="canvas"/> gathers, unless it is the screen.</summary>
+    readonly Triangles gathered = new();
+
+    /// <summary>Those that are sent to the card now, and where it has them.</summary>
+    readonly Triangles needed = new();
+    readonly IMesh mesh;
+
+    /// <summary>Those of the mesh that is being added.</summary>
+    Canvas.Corner[] corners = [];
+    int adding;
+
     public SparingGpu(ICard card)
     {
         this.card = card;
-        canvas = screen = new Canvas(this, null);
+        mesh = card.CreateMesh();
+        canvas = screen = new Canvas(this, null, new Triangles());
         Shapes = new ShapeBatch(this);
     }
 

@@ -23,6 +23,8 @@ public sealed class Letters(IGpu gpu)
     readonly List<ITexture> pages = [];
     readonly Vector3[] corners = new Vector3[4];
 
+    (int, int) windowSize;
+
     // The page is filled in rows; a row is as high as its highest letter.
     int rowX, rowY, rowHeight;
 
@@ -39,6 +41,7 @@ public sealed class Letters(IGpu gpu)
     {
         if (size <= 0)
             return;
+        FollowWindow();
         var look = new Look(face, size, style);
         if (!looks.TryGetValue(look, out var glyphs))
             looks[look] = glyphs = [];
@@ -99,10 +102,10 @@ public sealed class Letters(IGpu gpu)
     {
         if (rowX + width > PageSize)
             (rowX, rowY, rowHeight) = (0, rowY + rowHeight, 0);
+        if (pages.Count == MaxPages && rowY + height > PageSize)
+            Clear();
         if (pages.Count == 0 || rowY + height > PageSize)
         {
-            if (pages.Count == MaxPages)
-                Clear();
             pages.Add(gpu.CreateTexture(PageSize, PageSize));
             (rowX, rowY, rowHeight) = (0, 0, 0);
         }
@@ -112,12 +115,26 @@ public sealed class Letters(IGpu gpu)
         return (pages[^1], x, rowY);
     }
 
-    /// <summary>Forgets all letters: most of them belong to window sizes and texts of long ago.</summary>
+    /// <summary>Each size of the window has letters of its own, and those of the others would only take memory.</summary>
+    void FollowWindow()
+    {
+        var size = (Machine.Window.Width, Machine.Window.Height);
+        if (size == windowSize)
+            return;
+        windowSize = size;
+        if (pages.Count > 1)
+            Clear();
+    }
+
+    /// <summary>Forgets all letters: most of them belong to texts of long ago. The first page is filled anew.</summary>
     void Clear()
     {
-        foreach (var page in pages)
-            page.Dispose();
-        pages.Clear();
+        for (var i = pages.Count - 1; i > 0; i--)
+        {
+            pages[i].Dispose();
+            pages.RemoveAt(i);
+        }
+        (rowX, rowY, rowHeight) = (0, 0, 0);
         looks.Clear();
     }
 }
