@@ -11,10 +11,12 @@ public class LayoutTest
     [Fact]
     public void A_window_looks_the_same_however_it_got_its_size()
     {
-        // Wide, phone, square, tablet, and a size that fits nothing.
+        // Wide, the same with room left by whole dots and with too much of it, phone, square, tablet, and a size that fits nothing.
         (int W, int H, string Layout)[] sizes =
         [
             (1280, 720, "2: 0,0 1280x720 426x240, pad 225%"),
+            (1920, 1080, "2: 0,0 1920x1080 480x270, pad 337.5%"),
+            (1600, 900, "2: 0,0 1600x900 426x240, pad 281.25%"),
             (720, 1280, "1: 0,0 720x1084 240x361, pad 225%"),
             (600, 600, "2: 0,0 600x600 240x240, pad 187.5%"),
             (1080, 1920, "1: 0,0 1080x1626 240x361, pad 337.5%"),

@@ -61,6 +61,7 @@ public partial class SurfaceManager : SurfaceManagerBase
         var (width, height) = (canvas.GetWidth2(), canvas.GetHeight2() - strip);
         var (oldView, oldPad) = ((view_.width_, view_.height_), (gpad_.width_, gpad_.height_));
         gpad_.SetScaleRatio(GamePad.GetRatio());
+        app.SetScaleRatio(FindWholeRatio(app.GetScaleRatio(true), app.GetHeight() - strip));
         view_.SetScaleRatio(app.GetScaleRatio(false));
 
         // What is left below a square view decides which pad there is.
@@ -101,6 +102,18 @@ public partial class SurfaceManager : SurfaceManagerBase
             return;
         TouchEffectManager.GetInstance().RemoveSurface(surface);
         AppData.GetInstance().frmGame_?.Set_allDraw(2);
+    }
+
+    /// <summary>
+    /// In a wide window the view covers everything, however large it draws: then in whole pixels, or the dots of its panels
+    /// would be 4 and 5 wide in turn. A little more of the resort is seen around them.
+    /// </summary>
+    /// <param name="fitting">A square view just fits.</param>
+    /// <returns>NaN: the window has no room to spare, or so much that the pad would take it.</returns>
+    static float FindWholeRatio(float fitting, int height)
+    {
+        var whole = (int)fitting / 100 * 100;
+        return ChooseMode(height - whole * 240 / 100) == GamePad.MODE_OVERLAP ? whole : float.NaN;
     }
 
     /// <param name="rest">Pixels below a square view.</param>
