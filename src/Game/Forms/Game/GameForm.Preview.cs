@@ -84,9 +84,13 @@ partial class GameForm
         var (width, first) = (apdat_.mapchip_[0].Length, Array.FindIndex(apdat_.mapchip_, static line => Map.Is_inGolfCourse(0, line[0].address_[1])));
         if (first < 1)
             return;
+        static bool IsMeadow(Mapchip tile) => tile.state_ == Mapchip.STATE_PLAIN && tile.tenant_ == null
+            && tile.Get_mapchipData(Mapchip.DATALAYER_TOP) == null && !Map.Is_inClubHouse(tile.address_[0], tile.address_[1]);
         // Dashes of half a tile.
         for (var x = 0; x < width; x++)
         {
+            if (!IsMeadow(apdat_.mapchip_[first][x]) || !IsMeadow(apdat_.mapchip_[first - 1][x]))
+                continue;
             var (cx, cy) = GetTilePlace(x, first);
             if (AppData.IsInGameView(cx, cy, AppData.SIZE_W, AppData.SIZE_H))
                 g.DrawLine(cx + 7, cy + 18, cx + 21, cy + 25, 2, GolfLineColor);
