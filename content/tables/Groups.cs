@@ -5,14 +5,14 @@ static class Groups
 {
     const int Association = 2;
 
-    /// <param name="Wish">What its members would love to find on a hole, in their second and third request.</param>
+    /// <param name="Wish">What its members would love to find on a hole, in their first and third request.</param>
     sealed record Row(Text Name, Guest[] Members, int Experience, Feature[] Suits, Feature Wish);
 
     static readonly Row[] rows =
     [
         new(("ゴルフ場協会", "Golf Association"), [Guest.Gale, Guest.Mist, Guest.DocDivot, Guest.Comet, Guest.GrannyIron, Guest.KingClover], 200,
             [Feature.Rivalry, Feature.Legendary, Feature.Posh], Feature.Rivalry),
-        new(("あさつゆ会", "Dewdrop Club"), [Guest.Jack, Guest.Anna, Guest.George, Guest.Harry, Guest.Edith], 90, [Feature.Rivalry, Feature.Friendly, Feature.Leafy], Feature.Leafy),
+        new(("あさつゆ会", "Dewdrop Club"), [Guest.Jack, Guest.Anna, Guest.George, Guest.Harry, Guest.Edith], 90, [Feature.Rivalry, Feature.Friendly, Feature.Leafy], Feature.Blossom),
         new(("放課後クラブ", "After-School Club"), [Guest.Tom, Guest.Mia, Guest.Leo, Guest.Emma, Guest.Kai], 100, [Feature.Critters, Feature.Silly, Feature.Cute], Feature.Critters),
         new(("縁側ゴルフ会", "Porch Golfers"), [Guest.Rose, Guest.Alf, Guest.Ume, Guest.Bert, Guest.Martha], 110, [Feature.Quiet, Feature.Blossom, Feature.Japanese], Feature.Quiet),
         new(("港の昼休み", "Harbour Break"), [Guest.Ben, Guest.Oscar, Guest.Walt, Guest.Sara, Guest.June], 120, [Feature.Waterside, Feature.Wide, Feature.Gourmet], Feature.Waterside),

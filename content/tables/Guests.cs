@@ -61,6 +61,17 @@ static class Guests
         (("クローバー王", "King Clover"), 0, (320, 320, 330)),
     ];
 
+    /// <summary>By age. They name the feature once more: &lt;0&gt;.</summary>
+    static readonly Text[] lastWishes =
+    [
+        ("世界一の<br><0>コースを、作って！", "The best <0> hole in the whole world, please!"),
+        ("おねがい！もっとすてきな<br><0>コースがいいな", "One more <0> hole? Pretty, pretty please?"),
+        ("次は最高傑作の<br><0>コースを、ぜひ！", "Now for your masterpiece: a grand <0> hole."),
+        ("もっとすごい<0>コースなら、<br>毎日でも通います", "A finer <0> hole still? I'd never go home."),
+        ("ひざが元気なうちに、<br>極上の<0>コースを頼むよ", "A truly great <0> hole, while my knees still bend."),
+        ("一番上等の<br><0>コースを、お願いね", "Do spoil me, dear: your finest <0> hole."),
+    ];
+
     static void Add(Table table, Row row)
     {
         if ((int)row.Id != table.Count)
@@ -76,8 +87,9 @@ static class Guests
             new[] { row.Start.Power, row.Start.Control, row.Start.Putting },
             row.JoinLevel > 1 ? $"0,19,{(int)row.Age},{row.JoinLevel}" : "", row.Draw,
             $"36,0,8,4#36,0,9,12#{thirdGift}",
-            $"0,22,{(int)row.Favourite}#0,21,{(int)wish},40#0,21,{(int)wish},100",
-            row.AsksPlace, row.AsksFeature, (Text)("とびきりの<br><0>コースを、もう1つ！", "One more <0> hole, please. Your very best!"),
+            // First what most resorts don't have yet.
+            $"0,21,{(int)wish},40#0,22,{(int)row.Favourite}#0,21,{(int)wish},100",
+            row.AsksFeature, row.AsksPlace, lastWishes[(int)row.Age],
             new[] { 0, 1, 2 }, 0, 0, 10, GetFaceOffset(row.Age), row.JoinLevel == 1 ? KnownFromStart : 0);
     }
 }

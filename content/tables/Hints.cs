@@ -30,7 +30,7 @@ static class Hints
         Add(("「役場」→「宣伝をする」で、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
         Unused();
         Add(("「コース」→「ゴルフコンペ」で、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
-        Unused();
+        Add(("「コース」→「コース強化」で、コースをよくしよう", "Menu, Hole, Improve: make a hole better."), Happened(384), Happened(402));
         Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));
         Add(("「役場」→「ショップ」で店を買って、建てよう", "Menu, Office, Shop: buy a shop. Then build it."), Stands(Place.DrinkStand), Built(2));
         Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: put a Table for 2 near the stand."), Built(2), Stands(Place.TableForTwo));

@@ -37,6 +37,7 @@ static class Popups
         Add(("回れるコースがありません！", "There is no hole to play!"), pose: Pose.Cry, bar: 1);
         Add(("<0>が大喜びです", "<0> had a lovely time."), pose: Pose.Clap, wait: 5);
         Add(("<0>の選手が到着！", "Players for the <0> have arrived!"), Who.Slate, Pose.Good, wait: 5);
+        Add(("星の売り上げは、12月末まで！", "Sales count until December 31!"), pose: Pose.Think);
         return table;
     }
 }

@@ -34,7 +34,7 @@ public sealed class SensiblePlayer(AppData hub)
     public int Shops => State.tenantList_.Count(tenant => IsShop(tenant.Get_tenantData()));
 
     static bool IsShop(TenantData row) => row.type_ == TenantData.TYPE_TENANT && row.role_ == TenantData.ROLE_TENANT && !row.Is_data_waitingPlace();
-    int Count(TenantData row) => State.tenantList_.Count(tenant => tenant.tenantDataId_ == row.id_);
+    public int Count(TenantData row) => State.tenantList_.Count(tenant => tenant.tenantDataId_ == row.id_);
     bool IsOpen(int menu) => State.Is_menuOpenFlag(menu, false);
 
     /// <summary>Two months of upkeep stay in the purse.</summary>
@@ -187,7 +187,7 @@ public sealed class SensiblePlayer(AppData hub)
     /// <summary>Half of them while there is something on the cart to save for.</summary>
     int HeartsForCampaigns => hub.tenantData_.Any(row => row.category_ == 2 && IsOnCart(row)) ? Hearts / 2 : Hearts;
 
-    static bool IsOnCart(TenantData row) => row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ >= 0 && row.sellTownRank_ <= State.townRank_;
+    public static bool IsOnCart(TenantData row) => row.state_ != TenantData.STATE_HAVE && row.sellTownRank_ >= 0 && row.sellTownRank_ <= State.townRank_;
     static bool CanBuy(TenantData row) => IsOnCart(row) && State.CheckPay_costType_value(row.Get_buyCostType(), row.buyCost_, false, false, 0) == 1;
 
     bool Teach() => Holes.FirstOrDefault(hole => !hole.guestRequestLessonList_.IsEmpty() && hole.Get_lessonCost() * 3 < Hearts) is { } hole
@@ -288,13 +288,18 @@ public sealed class SensiblePlayer(AppData hub)
 
     bool IsOwned(int x, int y) => hub.map_.Get_mapchip(x, y) is { } tile && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP);
 
-    /// <summary>Something nice for the plainest tile beside a fairway. Each hole gets a taste of its own.</summary>
+    public static bool HasFeature(TenantData row, int feature) => row.attributeParam_.Any(entry => entry[0] == feature);
+
+    /// <summary>Something nice for the plainest tile beside a fairway: what a guest asks for, else each hole gets a taste of its own.</summary>
     bool Decorate()
     {
+        var asked = hub.characterData_.Where(guest => guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD) && !guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR))
+            .Select(guest => guest.Get_termScript_request()[0]).Where(wish => wish[1] == EventData.TERM_GUESTREQUEST_ATTRIBUTE).Select(wish => wish[2]).ToHashSet();
         var place = Holes.SelectMany(hole => hole.mapchipList_.Select(tile => (Tile: tile, Hole: hole.Get_objId())))
             .Where(place => IsDecoration(place.Tile)).OrderBy(place => GetWorth(place.Tile)).FirstOrDefault();
         var nice = Known.Where(row => row is { category_: 1, mapchipPattern_: TenantData.MAPCHIPPATTERN_1_1, type_: TenantData.TYPE_MAPOBJ } && !row.Is_data_singBoard()
-            && row.buildCost_ > 0 && row.buildCost_ < Free / 8).OrderByDescending(row => row.buildCost_).ThenBy(row => (row.id_ + 1) * 31 % (place.Hole + 7)).FirstOrDefault();
+            && row.buildCost_ > 0 && row.buildCost_ < Free / 8)
+            .OrderByDescending(row => asked.Any(feature => HasFeature(row, feature))).ThenByDescending(row => row.buildCost_).ThenBy(row => (row.id_ + 1) * 31 % (place.Hole + 7)).FirstOrDefault();
         if (nice == null || place.Tile == null || GetWorth(place.Tile) * 2 >= nice.buildCost_)
             return false;
         var (x, y) = (place.Tile.address_[0], place.Tile.address_[1]);

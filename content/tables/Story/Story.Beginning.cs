@@ -20,7 +20,7 @@ static partial class Story
         On(328, "first guest", Do("48,0"), Say(guest, Pose.Walk | Pose.TalkingFace,
             ("もごもご…っと、失礼。/手紙をくわえていました。/門の前であずかったんです。/オーナーあてですよ。", "Mmph. Excuse me, I had a letter in my teeth. It's for the owner."),
             ("「芝をたのみます。おばより」/…これだけ、みたいですね。/せっかく来たので、/打っていってもいいですか？", "\"Look after the turf. Your aunt.\" That's all it says. Well, since I'm here... may I play?")));
-        On(329, "first guest, afterwards", Hush);
+        On(329, "first guest, afterwards", Nothing);
 
         On(330, "first tee shot", Do("48,1"), Say(guest, Pose.Stand, ("風よし！芝よし！/手紙…は、もう渡した！/では、いきますよ！", "Wind: fine. Turf: fine. Letter: delivered. Here goes!")));
         On(331, "first tee shot, afterwards", Wren(Pose.Clap, ("さあ、飛びますよ！/コースの評価が高いほど、/お客さまは打つたびに/ごきげんになります。", "Here it comes! The better the hole, the happier they are with every shot.")));
@@ -28,13 +28,13 @@ static partial class Story
         On(332, "first hole-out", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<0>！/入りました！/見ました？見ましたよね？", "<0>! It's in! Did you see that?")));
         On(333, "first hole-out, afterwards", Wren(Pose.Clap, ("お客さまが、はじめて/コースを回り終えました！/プレー代もいただきました。/バケツの底がかくれるくらい。", "The first hole played and paid for. That's about one bucket of money.")));
 
-        On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("このコース、気に入りました！/2番コースは、どちらです？", "I do like this hole. Which way to number two?")));
-        var plan = Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
-            ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "In the menu choose Hole, then <co=2c6cab>Create Hole</co>. Let's build number two!"));
-        On(335, "the old plan", plan, OpenMenu(HoleMenu));
+        // Whoever builds quickly knows the plan by now, and may have more holes.
+        On(334, "five hole-outs", Say(guest, Pose.Cheer | Pose.SmilingFace, ("ここの芝、気に入りました！/もう1周してきます！", "I do like it here. Once more around!")));
+        On(335, "more holes", Wren(Pose.Good, ("おばさまの設計図には、/9コースものっています。/新しいコースは、メニューの/<co=2c6cab>コース作成</co>から作れます。", "Your aunt's old plan shows nine holes. You can lay out new ones in the menu: Hole, <co=2c6cab>Create Hole</co>.")), OpenMenu(HoleMenu));
 
         // Whoever has built his first shops needn't wait for slow guests.
-        When("0,15,2&1,2,335&1,2,461", 460, "the old plan, for builders", plan, OpenMenu(HoleMenu));
+        When("0,15,2&1,2,335&1,2,461", 460, "the old plan", Wren(Pose.Hurrah, ("倉庫で、おばさまの設計図を/見つけました！/ほら、9コース分もあります！", "Look what I found in the shed! Your aunt's plan. Nine holes!"),
+            ("メニューの「コース」から/<co=2c6cab>コース作成</co>を選んで、/2番コースを作りましょう。", "In the menu choose Hole, then <co=2c6cab>Create Hole</co>. Let's build number two!")), OpenMenu(HoleMenu));
         When("0,4,5&1,2,335&1,2,460", 461, "plan found in May",
             Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. Time for a new hole! Menu, Hole, Create Hole.")),
             OpenMenu(HoleMenu));

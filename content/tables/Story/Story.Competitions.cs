@@ -22,10 +22,9 @@ static partial class Story
         On(317, "competition starts", new Message(Picture.Happy, ("<0>、/いよいよ開幕です！", "The <0> begins!")));
         On(400, "first competition starts", Wren(Pose.Hurrah, ("順位は画面の上に出ます。/さあ、応援しましょう！", "The places are shown at the top. Let's cheer!")));
         On(318, "the party's comment", Say(party, Pose.Clap | Pose.SmilingFace, ("いいコースでした！/また開きましょう！", "What a lovely course! Let's do it again!")));
-        On(376, "before the popularity", Hush);
-        On(390, "competition is over", Hush);
-        When("0,13,390", 456, "first competition is over", Wait(1200), Wren(Pose.Smile, ("コンペは何度でも開けます。/開くたびに仲間が増えます。", "We can do this as often as we like. Each time they bring more friends.")));
-        On(382, "competition over", Hush);
+        On(376, "before the popularity", Nothing);
+        On(390, "competition is over", Nothing);
+        On(382, "competition over", Nothing);
         On(403, "nobody finished", new Message(Picture.Sad, ("<0>は、だれも/最後まで回れませんでした…", "Nobody finished the <0>...")));
 
         // The Lark Open

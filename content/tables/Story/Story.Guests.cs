@@ -15,8 +15,8 @@ static partial class Story
         On(435, "member card offered", Do("51,0"));
         On(436, "member cards explained", Wren(Pose.Good, ("これが、お客さまの要望です。/かなえると会員になって、/プレー代が増えますよ。", "That's a request. Make it come true, and they become members and pay more.")), OpenMenu(RequestMenu));
         On(437, "no requests", Wren(Pose.Smile, ("今は要望がありません。/みんな、ごきげんです。", "No requests at the moment. Everybody's happy.")));
-        On(438, "request met", Hush);
-        On(439, "card handed over", Hush);
+        On(438, "request met", Say(guest, Pose.Cheer | Pose.SmilingFace, ("<1>！/お願いしたとおりです！/ありがとうございます！", "<1>! Just what I wished for. Thank you!")));
+        On(439, "card handed over", Nothing);
         On(453, "wish for a feature", Wren(Pose.Think, ("「<0>」の特徴が/ほしいという要望です。/合うものをコースに/置きましょう。", "They wish for a <0> hole. Place things on it that suit.")));
 
         On(433, "first complaint", Say(guest, Pose.Stand | Pose.SurprisedFace, ("<0>は好きです。/でも、<1>が/うまく打てないんです。", "I love it here at <0>. But I just can't get on with <1>.")));
@@ -28,11 +28,11 @@ static partial class Story
         // Parties by bus
         On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/みんなで来ちゃいました！", "We've all come to <0>!")));
         On(368, "the bus stop", Do("48,4"));
-        On(451, "after the bus", Wren(Pose.Hurrah, ("団体さまです！/椅子、足りるかな…。", "A whole party! I hope we have enough chairs.")));
-        On(370, "a party introduces itself", Hush);
+        On(451, "after the bus", Nothing);
+        On(370, "a party introduces itself", Nothing);
         On(371, "a party has a plan", Say(party, Pose.Stand | Pose.TalkingFace, ("じつは「<1>」を/開きたいんです。", "We'd like to hold a competition: the <1>.")));
-        On(372, "a party asks", Hush);
-        On(445, "a party brings friends", Hush);
-        On(446, "a party brings friends, first time", Hush);
+        On(372, "a party asks", Nothing);
+        On(445, "a party brings friends", Nothing);
+        On(446, "a party brings friends, first time", Nothing);
     }
 }

@@ -8,8 +8,8 @@ static partial class Story
         int id = 463;
         void Scene(int year, int month, string name, Talk talk, Command gift) => When($"0,3,{year},{year}&0,4,{month}", id++, name, talk, gift);
 
-        Scene(1, 7, "nest on the tee", Wren(Pose.Think, ("1番コースのスタートに、/ひばりが巣を作りました。/そっと、よけて打ちましょう。", "A lark is nesting on the first tee. Let's play around it. Quietly.")), Gift(hearts: 3));
-        Scene(1, 9, "scarecrow gives directions", Wren(Pose.Smile, ("かかしに道を聞いた方が、/迷子になりました。/右手で右を、左手で左を/指していたそうです。", "Somebody asked the scarecrow for directions and came back from both.")), Gift(nature: 5));
+        Scene(4, 4, "nest on the tee", Wren(Pose.Think, ("1番コースのスタートに、/ひばりが巣を作りました。/そっと、よけて打ちましょう。", "A lark is nesting on the first tee. Let's play around it. Quietly.")), Gift(hearts: 3));
+        Scene(5, 1, "scarecrow gives directions", Wren(Pose.Smile, ("かかしに道を聞いた方が、/迷子になりました。/右手で右を、左手で左を/指していたそうです。", "Somebody asked the scarecrow for directions and came back from both.")), Gift(nature: 5));
         Scene(1, 11, "sheep wins the raffle", Wren(Pose.Hurrah, ("福引きの1等が出ました。/当てたのは、ひつじです。/賞品は芝刈り機です。", "First prize in the raffle went to a sheep. It was a lawn mower.")), Gift(money: 300));
         Scene(2, 1, "snow on the flags", Wren(Pose.Good, ("旗に雪がつもりました。/白旗ではありませんよ。/まだまだ、やれます！", "There's snow on the flags. We are not surrendering.")), Gift(hearts: 3));
         Scene(2, 3, "first lark", Wren(Pose.Smile, ("今年はじめてのひばりです。/去年のひばりの、/いとこだそうです。", "The first lark of the year. A cousin of last year's, I'm told.")), Gift(nature: 5));

@@ -36,7 +36,7 @@ static partial class Story
             Say(briar, Pose.Cry, ("最後の星じゃ。/もう…芝が見えん…。", "The last star. I can't... see the turf any more...")),
             Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…11秒、笑いました。/記録しておきます。", "The rules allow three seconds of smiling. That was eleven.")));
         On(48, "no more stars", Say(slate, Pose.Smile, ("これ以上の星は、/空にしかありません。", "There are no more stars. Except in the sky.")));
-        On(53, "every star", Hush);
+        On(53, "every star", Nothing);
         On(138, "term: sales", Say(slate, Pose.Think, ("1月から12月までの/売り上げです。/プレー代もお店も数えます。/1月には、0に戻ります。", "What you earn on holes and in shops from January to December. Each January it starts at zero.")));
         On(139, "term: holes", Say(slate, Pose.Think, ("オープンしたコースの数です。/ひつじの牧場は数えません。", "Holes that are open. Sheep pens do not count.")));
         On(140, "term: shops", Say(slate, Pose.Think, ("クラブハウスのお店の数です。", "The number of shops in the club house.")));
@@ -60,7 +60,7 @@ static partial class Story
         On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタは<0>件！/さあ、大きく書きましょう！", "Stories in my notebook: <0>! Let's make one bigger!")));
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));
-        On(350, "campaign runs", Hush);
+        On(350, "campaign runs", Nothing);
         On(51, "nothing to advertise", Say(jay, Pose.Think, ("今はネタがありません！/何か月か待つか、一番の/特徴が変わると、また/ネタになりますよ！", "No story today! Wait a few months, or give a place a new main feature. Then it's news again!")));
         On(443, "five campaigns run", Say(jay, Pose.Cry, ("一度に5つまでが限界です…。/のどが、かれ…ました…！", "Five at a time is all I can do. My... voice...!")));
         On(447, "place makes news again", Say(jay, Pose.Good, ("<0>の/特徴が変わりましたね！/また見出しにできますよ！", "<0> has changed! That's a new headline!")));

@@ -8,7 +8,7 @@ static partial class Story
         On(340, "first yearly award", Say(briar, Pose.Good, ("年末は表彰式じゃ。/<0>の代表は、/「<1>」じゃな。", "At the end of the year we give awards. <1> speaks for <0>.")));
         On(341, "yearly award", Say(briar, Pose.Good, ("今年の代表は、/<2>。/評価は<1>じゃ！", "This year it is <2>, with <1>!")));
         On(342, "first result", Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今、4秒笑いました。/記録は、しません。", "I smiled for four seconds. We shall not write that down.")));
-        On(343, "every result", Hush);
+        On(343, "every result", Nothing);
         On(344, "place 1000", Wren(Pose.Hurrah, ("1000位以内に入りました！/新聞の、はしっこに出ます！", "We're in the first thousand! That's the corner of the newspaper!")));
         On(345, "place 500", Say(briar, Pose.Good, ("500位以内じゃ！/これを置くとよい。/鳴きはせんが、光るぞ。", "Among the best five hundred! Put this up. It doesn't sing, but it shines.")), Do($"32,1,{(int)Place.GoldenLark},1"));
         On(346, "place 100", Wren(Pose.Hurrah, ("100位以内です！/両手の指では足りません。", "Among the best hundred! I've run out of fingers.")));

@@ -37,10 +37,7 @@ static partial class Story
     static Command Do(string script) => new(script);
 
     /// <summary>The screens before and after it say all.</summary>
-    static readonly Command Hush = Do("8,0");
-
-    /// <summary>What follows comes later, when the player has the map back. 20 are a second.</summary>
-    static Command Wait(int updates) => Do($"6,{updates}");
+    static readonly Command Nothing = Do("8,0");
 
     static Command OpenMenu(int menu) => Do($"40,{menu}");
     const int RankMenu = 2, ShopMenu = 3, HoleMenu = 8, CompetitionMenu = 9, AdvertisingMenu = 10, RivalMenu = 11, GroupMenu = 12, RequestMenu = 13;

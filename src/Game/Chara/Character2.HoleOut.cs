@@ -108,9 +108,7 @@ partial class Character2
             ExecEventWithFace(AppData.EVENT_INIT_GOLFEND, result == Course.COURSERESULT_08_OTHER ? $"+{overPar}" : Course.COURSERESULT_NAME[result]);
             apdat_.ExecEvent(AppData.EVENT_INIT_GOLFEND2, null, null);
         }
-        // Nobody asks for a second hole once it can be built.
-        if (udat_.paramI_[UserData.PARAMI_COURSE_HOLEOUTNUM] >= HoleOutsToTell && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFEND3_1)
-            && !udat_.Is_menuOpenFlag(UserData.MENUOPENID_08_CREATEGOLFCOURSE, false))
+        if (udat_.paramI_[UserData.PARAMI_COURSE_HOLEOUTNUM] >= HoleOutsToTell && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFEND3_1))
         {
             ExecEventWithFace(AppData.EVENT_INIT_GOLFEND3_1, null);
             apdat_.ExecEvent(AppData.EVENT_INIT_GOLFEND3_2, null, null);

@@ -22,6 +22,9 @@ partial class CharacterData
 
     TenantData RequestedTenant => Request is [_, EventData.TERM_GUESTREQUEST_TENANT, var id, ..] ? apdat_.tenantData_[id] : null;
 
+    /// <summary>The facility or the feature.</summary>
+    internal string Get_requestName() => Request is [_, EventData.TERM_GUESTREQUEST_ATTRIBUTE, var id, ..] ? apdat_.attributeData_[id].name_ : RequestedTenant?.name_ ?? "";
+
     /// <summary>The facility that the guest is looking for, or null.</summary>
     public TenantData Get_guestRequestTenantData() => IsRequestOpen ? RequestedTenant : null;
     public bool Is_requestBonus_courseObj() => RequestedTenant is { category_: not 2 };
@@ -33,6 +36,22 @@ partial class CharacterData
             return;
         udat_.Regist_bonusReport(UserData.BONUSREPORTTYPE_GUEST_CLEARREQUEST, id_, [id_, Get_nextMemberCardId(), 0, 0, 0]);
         On_gameFlag(GAMEFLAG_REQUEST_CLEAR);
+    }
+
+    /// <summary>What the guest wants is here already.</summary>
+    internal bool IsWishThere()
+    {
+        foreach (var tenant in udat_.tenantList_)
+        {
+            if (IsFulfilled(Request, null, tenant))
+                return true;
+        }
+        foreach (var course in apdat_.courseList_)
+        {
+            if (IsFulfilled(Request, course, null))
+                return true;
+        }
+        return false;
     }
 
     static bool IsFulfilled(int[] request, Course course, Tenant tenant) => request?[1] switch

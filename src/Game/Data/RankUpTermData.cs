@@ -113,6 +113,10 @@ public partial class RankUpTermData : BaseData
         return isAllMet;
     }
 
+    /// <summary>The last check found too little for the next star. In January sales begin anew.</summary>
+    internal static bool LacksSales => udat_.townRank_ < RANK_MAX
+        && Array.IndexOf(Get_rankUpTerm().terms_, TERMTYPE_SEASONSELL) is >= 0 and var term && !rankUpTerm_ch[term];
+
     static (int Value, bool IsMet) CheckTerm(int kind, int target, bool isUpdateMonth)
     {
         if (kind == TERMTYPE_TENANT)

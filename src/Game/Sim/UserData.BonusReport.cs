@@ -93,6 +93,9 @@ partial class UserData
     void FollowUpCard(CharacterData guest)
     {
         Add_researchPoint(RESEARCHP_SATISFY, GoodNewsPoints);
+        // Nobody asks for what stands there already. The request opens quietly with the next month, and the guest will find it.
+        if (guest.IsWishThere())
+            return;
         var script = Array.ConvertAll(apdat_.eventData_[AppData.EVENT_GUEST_REQUEST].execsScript_, command => (int[])command.Clone());
         foreach (var command in script)
         {
@@ -109,7 +112,7 @@ partial class UserData
         guest.On_gameFlag(CharacterData.GAMEFLAG_REQUEST_FINISH);
         apdat_.Push(new SubForm(SubForm.TYPE_EVENT_CLEAR_REQUEST) { charaData_ = guest });
         apdat_.Push(new SubForm(SubForm.TYPE_GUEST_REQUEST_NEWVER) { charaData_ = guest, value1_ = 0, value2_ = 1, value3_ = -1 });
-        guest.Speak(AppData.EVENT_GUEST_REQUEST_CLEAR, null);
+        guest.Speak(AppData.EVENT_GUEST_REQUEST_CLEAR, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{guest.Get_requestName()}");
         apdat_.Push(new SubForm(SubForm.TYPE_EVENT_MEMBER) { charaData_ = guest, value1_ = guest.Get_nextMemberCardId() });
         guest.Speak(AppData.EVENT_GUEST_REQUEST_CLEAR2, null);
         var present = guest.Get_requestBonusIndex();

@@ -29,6 +29,54 @@ public class ClickTest
         }
     }
 
+    [Fact]
+    public void A_story_waits_for_a_hand_on_its_way_to_the_menu()
+    {
+        const int Steps = 12;
+        using var resort = new ResortStage();
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        var menu = FindKey(Canvas.KEY_SOFT2);
+        for (var wait = Steps - 4; wait < Steps + 12; wait++)
+        {
+            CloseAll(resort.Game);
+            ResortStage.Hub.delayEvents_.RemoveAllElements();
+            // Nobody keeps the world waiting for long.
+            Machine.Input.MoveMouse(500, 400);
+            resort.Game.Frames(30);
+            ResortStage.Hub.delayEvents_.Add(new DelayEvent([[2, 2]], 0, wait, -1, -1, "", null));
+            for (var i = 1; i <= Steps; i++)
+            {
+                Machine.Input.MoveMouse(500 + (menu.X - 500) * i / Steps, 400 + (menu.Y - 400) * i / Steps);
+                resort.Game.Frame();
+            }
+            resort.Game.Frames(5).Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
+            Assert.True(IsOpen(SubForm.TYPE_MAIN_MENU), $"after {wait} updates came {GameStage.Forms.GetTopForm()}");
+        }
+    }
+
+    [Theory]
+    [InlineData("2,2", SubForm.TYPE_TALK, 1, true)]
+    [InlineData("2,2", SubForm.TYPE_TALK, 3, true)]
+    // It has a key of its own in that place, which takes the second click.
+    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 1, true)]
+    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 2, false)]
+    public void A_click_that_a_story_has_caught_answers_nothing_and_works_when_the_map_is_back(string script, int story, int clicks, bool opensMenu)
+    {
+        using var resort = new ResortStage();
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        var menu = FindKey(Canvas.KEY_SOFT2);
+        ResortStage.Hub.delayEvents_.Add(new DelayEvent(EventData.ReadScript(script), 0, 0, -1, -1, "", null));
+        resort.Game.Until(() => SubForm.Is_topSubForm(story)).Frames(30);
+        for (var click = 0; click < clicks; click++)
+        {
+            Assert.True(SubForm.Is_topSubForm(story));
+            resort.Game.Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
+        }
+        while (SubForm.Is_topSubForm(story))
+            resort.Game.Press(Key.Return);
+        Assert.Equal(opensMenu, IsOpen(SubForm.TYPE_MAIN_MENU));
+    }
+
     /// <summary>The world goes on behind it, and scripts with it.</summary>
     [Fact]
     public void The_season_report_hides_no_key_and_closes_with_one_click_on_its_cross()

@@ -39,6 +39,24 @@ public sealed class GuestEventsTest : ResortTest
         Assert.Null(Top);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guest_asks_only_for_what_is_not_there_yet(bool isThere)
+    {
+        var guest = Hub.characterData_[0];
+        var wish = guest.Get_termScript_request()[0];
+        if (isThere)
+            Hub.courseList_.Get(0).attributeList_.Add([wish[2], 0, 0, 1, wish[3]]);
+        guest.Add_satisfy(CharacterData.MEMBERCARD_NEEDSATISFY[CharacterData.MEMBERCARDID_BRONZE], false);
+        while (!State.bonusReportList_.IsEmpty())
+            State.Update_bonusReport();
+        Assert.Equal(!isThere, Read().Contains(SubForm.TYPE_GUEST_REQUEST_NEWVER));
+        // Whoever finds it has fulfilled the request all the same.
+        CharacterData.Proc_checkRequestAddAll();
+        Assert.True(guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD));
+    }
+
     /// <summary>Its flag may already be down when the page opens: the guest has had another good moment.</summary>
     [Fact]
     public void A_fulfilled_wish_is_shown_as_that_of_its_guest()

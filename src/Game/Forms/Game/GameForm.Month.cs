@@ -5,12 +5,13 @@ namespace form;
 partial class GameForm
 {
     const int FinalYear = 15;
-    const int April = 3;
+    const int April = 3, November = 10;
     const int YearOfAdvertiseNews = 4;
     const int HolesOfTournament = 5, RankOfTournament = 2;
 
     const int PopupUpkeep = 3;
     const int PopupRestocked = 13;
+    const int PopupYearEnds = 26;
 
     public void Update_month()
     {
@@ -24,6 +25,8 @@ partial class GameForm
             apdat_.ExecEvent(AppData.EVENT_RANKUP_ACHIEVE, null, null);
             Push(new SubForm(SubForm.TYPE_AS_RANKUP_TOWN) { value2_ = 1 });
         }
+        else if (month == November && RankUpTermData.LacksSales)
+            apdat_.AddPopupMessage(PopupYearEnds, null);
         UpdateTenants(month);
         UpdateFeatures();
         InviteToTournament();

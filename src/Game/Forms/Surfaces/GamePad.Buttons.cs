@@ -172,7 +172,7 @@ partial class GamePad
         if (mode_ != MODE_OVERLAP)
             option.flag |= TouchOption.FLAG_MIN_PRIORITY;
         AddTouchComponent(id, (int)left, (int)top, (int)(right - left), (int)(bottom - top), value, option)?.SetPaint((int)x, (int)y);
-        if (IsSoftKey(id) && topForm == AppData.FORMID_GAME)
+        if (id is ID_SOFT1 or ID_SOFT2 && topForm == AppData.FORMID_GAME)
             keysOfMap_[id] = ((int)left, (int)top, (int)(right - left), (int)(bottom - top));
     }
 

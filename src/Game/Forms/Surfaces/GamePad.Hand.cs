@@ -6,9 +6,6 @@ partial class GamePad
     /// <summary>Updates in which a hand that keeps its pace is on the key, and for which it may rest there before it presses.</summary>
     const int Reach = 8, Rest = 20;
 
-    /// <summary>Longer than any story takes to be noticed. Nothing counts further.</summary>
-    const int LongestRest = 1000;
-
     /// <summary>Three seconds: nobody keeps the world waiting by playing with the mouse.</summary>
     const int LongestWait = 60;
 
@@ -36,7 +33,7 @@ partial class GamePad
         if (!to.IsEmpty)
         {
             var isThere = IsOnKey(to.X, to.Y);
-            handOnKey_ = isThere ? Math.Min(handOnKey_ + 1, LongestRest) : 0;
+            handOnKey_ = isThere ? handOnKey_ + 1 : 0;
             isReaching_ = isThere ? handOnKey_ <= Rest
                 : !from.IsEmpty && from != to && IsHeadingForKey(to.X, to.Y, to.X - from.X, to.Y - from.Y);
         }

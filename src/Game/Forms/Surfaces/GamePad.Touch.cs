@@ -55,8 +55,6 @@ partial class GamePad
     public bool IsSoftKeyPressed() =>
         CheckPress(ID_SOFT1) || CheckPress(ID_SOFT2) || CheckPress(ID_SOFT3) || CheckPress(ID_SOFT4) || CheckPress(ID_SOFTM);
 
-    static bool IsSoftKey(int id) => id is ID_SOFT1 or ID_SOFT2;
-
     /// <summary>The mouse is on one of the keys.</summary>
     public bool IsUnderMouse()
     {
@@ -125,7 +123,9 @@ partial class GamePad
             case ID_PROFILER:
                 Profiler.ChangePattern();
                 break;
-            case not ID_PAUSE when !IsSoftKey(id) || !FormManager.GetInstance().KeepForLater(key):
+            case ID_SOFT1 or ID_SOFT2 when FormManager.GetInstance().IsMissed(key, id == ID_SOFT1 ? HasLeftKey : HasRightKey):
+                break;
+            case not ID_PAUSE:
                 canvas_.KeyClick(key);
                 break;
         }

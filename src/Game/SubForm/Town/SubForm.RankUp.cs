@@ -85,6 +85,11 @@ partial class SubForm
             DrawTerm(g, i, 99 + RowHeight * i, size, row.terms_[i], row.termValues_[i]);
         var label = LT(!CanApply ? "了解" : MetTerms == RankUpTerms ? "ランクアップする!" : "申請する");
         Draw_systemButton1_select(g, 120, 174, label, Get_strLen(g, label, 12) + 32, RankUpButton, select_ == RankUpButton);
+        if (!RankUpTermData.LacksSales)
+            return;
+        PushFontSize(g, 8);
+        TextLayout.Draw(g, LT("売上は<br>12月末まで"), 170, 177, 62, 24, nameColor, 3, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        BackFontSize(g);
     }
 
     static void DrawNextRank(Graphics g, int y)
