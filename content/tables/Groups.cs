@@ -5,7 +5,7 @@ static class Groups
 {
     const int Association = 2;
 
-    /// <param name="Wish">What its members would love to find on a hole, in their first and third request.</param>
+    /// <param name="Wish">What its members would love to find on a hole, in their first and third request. It must be for sale when the first of them comes.</param>
     sealed record Row(Text Name, Guest[] Members, int Experience, Feature[] Suits, Feature Wish);
 
     static readonly Row[] rows =
@@ -22,7 +22,7 @@ static class Groups
         new(("筋肉委員会", "Muscle Board"), [Guest.Marco, Guest.Maya, Guest.Teo, Guest.Dan, Guest.Vanto], 160, [Feature.Mighty, Feature.Training, Feature.Desert], Feature.Mighty),
         new(("夜ふかし隊", "Night Owls"), [Guest.Max, Guest.Zoe, Guest.Ivy, Guest.Hugo, Guest.Moonie], 170, [Feature.Spooky, Feature.Adventure, Feature.Steamy], Feature.Spooky),
         new(("ビロードの間", "Velvet Parlour"), [Guest.Elle, Guest.Morris, Guest.Nellie, Guest.Agatha, Guest.Trotter], 180, [Feature.Posh, Feature.Stylish, Feature.OldTime], Feature.Posh),
-        new(("ふしぎ友の会", "Odd Fellows"), [Guest.Otto, Guest.Belle, Guest.Mowbot, Guest.Flora, Guest.Nami], 190, [Feature.Space, Feature.Odd, Feature.Tropical], Feature.Space),
+        new(("ふしぎ友の会", "Odd Fellows"), [Guest.Otto, Guest.Belle, Guest.Mowbot, Guest.Flora, Guest.Nami], 190, [Feature.Space, Feature.Odd, Feature.Tropical], Feature.Tropical),
     ];
 
     public static Feature WishOf(Guest guest) => rows.Single(row => row.Members.Contains(guest)).Wish;

@@ -253,11 +253,11 @@ public sealed class SensiblePlayer(AppData hub)
             && (y - rightBottom[1]) % 3 != 0 && x != way && x != way + 1;
     }
 
-    /// <summary>A path around, fairway up the middle, a green at the end; the sides are for later.</summary>
+    /// <summary>A path around, fairway up the middle, a green at the end; the sides are for later. During a competition its holes refuse the path.</summary>
     bool LayHole()
     {
         const int CostOfTile = 55;
-        if (!IsOpen(UserData.MENUOPENID_08_CREATEGOLFCOURSE) || !Course.Is_courseCreate())
+        if (!IsOpen(UserData.MENUOPENID_08_CREATEGOLFCOURSE) || !Course.Is_courseCreate() || State.Is_compeNow())
             return false;
         var (x, y, w, h) = Array.Find(plots, plot => IsOwned(plot.X - 1, plot.Y) && IsOwned(plot.X + plot.W, plot.Y + plot.H)
             && Course.Get_courseList_fromAddress(plot.X + plot.W / 2, plot.Y).IsEmpty());

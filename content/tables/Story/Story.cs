@@ -80,8 +80,6 @@ static partial class Story
 
         string Script(Event e) => string.Join('&', e.Steps.Select(step => step switch
         {
-            // Templates name their guest in the last number, which code replaces.
-            Talk talk when templates.Contains(e.Id) => $"3,{talks.IndexOf(talk)},1,0",
             Talk talk => $"2,{talks.IndexOf(talk)}",
             News sheet => $"4,{news.IndexOf(sheet)}",
             Message message => $"5,{messages.IndexOf(message)}",
@@ -89,8 +87,6 @@ static partial class Story
             _ => throw new InvalidDataException($"event {e.Id}: unknown step"),
         }));
     }
-
-    static readonly int[] templates = [363, 435];
 
     static List<T> Steps<T>() where T : Step => [.. events.SelectMany(e => e.Steps).OfType<T>()];
 }
