@@ -136,7 +136,7 @@ public sealed class SensiblePlayer(AppData hub)
     public void Act()
     {
         _ = LayHole() || BuyLand() || Compete() || GoShopping() || Shops < ShopsForStar && BuildShop() || Advertise() || RaiseLevel()
-            || !IsSaving && BuildShop() || Teach() || Strengthen() || !IsSaving && Decorate();
+            || !IsSaving && BuildShop() || Please() || Teach() || Strengthen() || !IsSaving && Decorate();
     }
 
     static int ShopsForStar => State.townRank_ == UserData.TOWNRANK_MAX ? 0
@@ -290,22 +290,39 @@ public sealed class SensiblePlayer(AppData hub)
 
     public static bool HasFeature(TenantData row, int feature) => row.attributeParam_.Any(entry => entry[0] == feature);
 
-    /// <summary>Something nice for the plainest tile beside a fairway: what a guest asks for, else each hole gets a taste of its own.</summary>
-    bool Decorate()
+    /// <summary>What most guests ask for, on the hole that has most of it already.</summary>
+    bool Please()
     {
         var asked = hub.characterData_.Where(guest => guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD) && !guest.Check_gameFlag(CharacterData.GAMEFLAG_REQUEST_CLEAR))
-            .Select(guest => guest.Get_termScript_request()[0]).Where(wish => wish[1] == EventData.TERM_GUESTREQUEST_ATTRIBUTE).Select(wish => wish[2]).ToHashSet();
+            .Select(guest => guest.Get_termScript_request()[0]).Where(wish => wish[1] == EventData.TERM_GUESTREQUEST_ATTRIBUTE);
+        foreach (var wish in asked.GroupBy(wish => wish[2]).OrderByDescending(same => same.Count()).Select(same => same.MinBy(wish => wish[3])))
+        {
+            var hole = Holes.MaxBy(hole => hole.Get_attributeScore(wish[2]));
+            if (hole.Get_attributeScore(wish[2]) < wish[3] && SmallThings.Where(row => HasFeature(row, wish[2]) && row.buildCost_ < Free / 8).MinBy(row => row.buildCost_) is { } thing
+                && hole.mapchipList_.Where(tile => IsDecoration(tile) && !(tile.Get_mapchipData(-1)?.Get_tenantData() is { } here && HasFeature(here, wish[2]))).MinBy(GetWorth) is { } tile)
+                return Replace(tile, thing);
+        }
+        return false;
+    }
+
+    IEnumerable<TenantData> SmallThings => Known.Where(row => row is { category_: 1, mapchipPattern_: TenantData.MAPCHIPPATTERN_1_1, type_: TenantData.TYPE_MAPOBJ }
+        && !row.Is_data_singBoard() && row.buildCost_ > 0);
+
+    bool Replace(Mapchip tile, TenantData thing)
+    {
+        var (x, y) = (tile.address_[0], tile.address_[1]);
+        if (tile.Is_obstacleObj())
+            Build(TenantData.DESTRUCT_TENANTID, x, y);
+        return Build(thing.id_, x, y);
+    }
+
+    /// <summary>Something nice for the plainest tile beside a fairway. Each hole gets a taste of its own.</summary>
+    bool Decorate()
+    {
         var place = Holes.SelectMany(hole => hole.mapchipList_.Select(tile => (Tile: tile, Hole: hole.Get_objId())))
             .Where(place => IsDecoration(place.Tile)).OrderBy(place => GetWorth(place.Tile)).FirstOrDefault();
-        var nice = Known.Where(row => row is { category_: 1, mapchipPattern_: TenantData.MAPCHIPPATTERN_1_1, type_: TenantData.TYPE_MAPOBJ } && !row.Is_data_singBoard()
-            && row.buildCost_ > 0 && row.buildCost_ < Free / 8)
-            .OrderByDescending(row => asked.Any(feature => HasFeature(row, feature))).ThenByDescending(row => row.buildCost_).ThenBy(row => (row.id_ + 1) * 31 % (place.Hole + 7)).FirstOrDefault();
-        if (nice == null || place.Tile == null || GetWorth(place.Tile) * 2 >= nice.buildCost_)
-            return false;
-        var (x, y) = (place.Tile.address_[0], place.Tile.address_[1]);
-        if (place.Tile.Is_obstacleObj())
-            Build(TenantData.DESTRUCT_TENANTID, x, y);
-        return Build(nice.id_, x, y);
+        var nice = SmallThings.Where(row => row.buildCost_ < Free / 8).OrderByDescending(row => row.buildCost_).ThenBy(row => (row.id_ + 1) * 31 % (place.Hole + 7)).FirstOrDefault();
+        return nice != null && place.Tile != null && GetWorth(place.Tile) * 2 < nice.buildCost_ && Replace(place.Tile, nice);
     }
 
     /// <summary>Ground beside a fairway, or a small thing on it.</summary>

@@ -6,8 +6,14 @@ static partial class Story
     static void Newsletters()
     {
         void Sheet(int id, Text title, Text body, string when = Never) => When(when, id, $"news: {title.En}", new News(title, body));
-        // Two months after what it tells of, when that has brought up enough by itself.
-        void LateSheet(int id, Text title, Text body) => On(id, $"news: {title.En}", Do("6,3600"), new News(title, body));
+        // Two months after what it tells of, when that has brought up enough by itself. Saves hold what waits, so the sheet is an event
+        // of its own: that keeps its number.
+        void LateSheet(int id, int sheet, Text title, Text body)
+        {
+            On(id, $"soon in the news: {title.En}", Do("6,3600"), Do($"1,{sheet}"));
+            Sheet(sheet, title, body);
+        }
+
 
         Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("今日から、ひばりが/記事を運びます。/落とし物：レーキが1本、/ボールが205個。", "From today the larks carry the news. Found: one rake, 205 balls."), "0,3,1,1&0,4,4&0,5,4");
         Sheet(201, ("地図にのりました", "A spot on the map"), ("新しい地図に小さな点が/つきました。わたしたちです。/そこだけ芝のにおいがすると、/評判になっています。/次の星をめざしましょう！", "There is a new dot on the map. It is us. Some say the paper smells of turf there. On to the next star!"));
@@ -19,7 +25,7 @@ static partial class Story
         Sheet(207, ("20年", "Twenty years"), ("オークの木が協会の塔より/高くなりました。協会は、/塔をのばす計画です。", "The oak has outgrown the association's tower. There are plans to raise the tower."));
         Sheet(208, ("50年", "Fifty years"), ("ひつじのひ孫たちが、/6番コースを刈り終えました。/…ほぼ。", "The great-grandchildren of the sheep have finished mowing number six. Mostly."));
         Sheet(209, ("2番、オープン", "Number two is open"), ("<0>に/「<1>」が/オープン！最初の拍手は、/ひつじ飼いさんからでした。", "The first applause for <1> at <0>. It was the shepherd who clapped."));
-        LateSheet(210, ("はじめてのコンペ", "Our first competition"), ("<0>で/<1>が/コンペを開きました。/優勝者は「おなかすいた」。/次は仲間も連れてきます。", "The <1> held a competition at <0>. The winner's speech: \"I'm hungry.\" Next time they will bring friends."));
+        LateSheet(210, 456, ("はじめてのコンペ", "Our first competition"), ("<0>で/<1>が/コンペを開きました。/優勝者は「おなかすいた」。/次は仲間も連れてきます。", "The <1> held a competition at <0>. The winner's speech: \"I'm hungry.\" Next time they will bring friends."));
         Sheet(211, ("宣伝の効果", "Advertising works"), ("ジェイ宣伝部長の声が、/となり町まで届きました。/お客さまが増えました。/耳せんも売れています。", "Jay was heard in the next town. We have more guests now. Earplugs are selling well, too."));
         Sheet(212, ("山ができました", "A mountain moves in"), ("ひざの高さの山ですが、/もう3人が登りました。/みなさん、日帰りの予定です。", "It is knee-high, and three people have already climbed it. They hope to be back for supper."));
         Sheet(213, ("昔の9番コース", "The old ninth"), ("ヒースの下から、絹のような/芝が出てきました。/おばさまのグリーンです。/会長の涙で、水やりの/必要がありません。", "Under the heather we found silky turf: your aunt's green. The chairman has wept so much that it needs no watering."));
@@ -36,6 +42,6 @@ static partial class Story
         Sheet(224, ("世界一", "Number one"), ("<0>の/「<1>」が、/今年、世界一になりました！/この紙面は額に入れても/かまいません。", "This year <1> at <0> is the best hole in the world. You may frame this page."));
         Sheet(225, ("4つ目のコース", "Four holes"), ("コースが4つになりました。/迷子になれる広さです。/道は、かかしに/聞いてください。", "We have four holes. It is now possible to get lost. Please ask the scarecrow."));
         Sheet(226, ("9つ目のコース", "Nine holes"), ("おばさまの設計図どおり、/9コースがそろいました。/レン主任は設計図を裏返し、/「続きがあります」。", "Nine holes, just as in your aunt's plan. Then Wren turned the plan over. \"It goes on,\" she said."));
-        LateSheet(227, ("特徴で選ばれる時代", "Known for something"), ("花コースには花が好きな方が、/おばけコースには…どなたか、/来ています。特徴を育てて、/宣伝しましょう。", "Flower holes draw flower lovers. Spooky holes draw... somebody. Give a hole a character, then advertise it."));
+        LateSheet(227, 457, ("特徴で選ばれる時代", "Known for something"), ("花コースには花が好きな方が、/おばけコースには…どなたか、/来ています。特徴を育てて、/宣伝しましょう。", "Flower holes draw flower lovers. Spooky holes draw... somebody. Give a hole a character, then advertise it."));
     }
 }
