@@ -29,8 +29,9 @@ static partial class Story
         On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/みんなで来ちゃいました！", "We've all come to <0>!")));
         On(368, "the bus stop", Do("48,4"));
         On(451, "after the bus", Nothing);
+        // A report shows the party, and a notice names its competition.
         On(370, "a party introduces itself", Nothing);
-        On(371, "a party has a plan", Say(party, Pose.Stand | Pose.TalkingFace, ("じつは「<1>」を/開きたいんです。", "We'd like to hold a competition: the <1>.")));
+        On(371, "a party has a plan", Nothing);
         On(372, "a party asks", Nothing);
         On(445, "a party brings friends", Nothing);
         On(446, "a party brings friends, first time", Nothing);
