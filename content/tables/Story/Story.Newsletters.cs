@@ -14,7 +14,6 @@ static partial class Story
             Sheet(sheet, title, body);
         }
 
-
         Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("今日から、ひばりが/記事を運びます。/落とし物：レーキが1本、/ボールが205個。", "From today the larks carry the news. Found: one rake, 205 balls."), "0,3,1,1&0,4,4&0,5,4");
         Sheet(201, ("地図にのりました", "A spot on the map"), ("新しい地図に小さな点が/つきました。わたしたちです。/そこだけ芝のにおいがすると、/評判になっています。/次の星をめざしましょう！", "There is a new dot on the map. It is us. Some say the paper smells of turf there. On to the next star!"));
         Sheet(202, ("寄り道の名所に", "Worth a detour"), ("「道に迷って来た」という/お客さまが、また来ました。/今度は、わざわざです。/いすを増やすことにします。", "The man who came because he was lost has come again. This time on purpose. We are buying more chairs."));
