@@ -48,7 +48,7 @@ partial class CharacterData
         }
         foreach (var course in apdat_.courseList_)
         {
-            if (IsFulfilled(Request, course, null))
+            if (!course.Is_creatingCourse() && IsFulfilled(Request, course, null))
                 return true;
         }
         return false;
