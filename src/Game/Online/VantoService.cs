@@ -53,7 +53,7 @@ public partial class VantoService : VantoBase
         var service = GetInstance();
         if (!service.IsInit())
         {
-            service.Init(AppData.APPLI_VERSION, Config.SERVICE_DEV, Config.SERVICE_PUB, apdat_.sysSave_.bins[AppData.SYSSAVEB_SERVICE], NETLEVEL_LOW);
+            service.Init(AppData.APPLI_VERSION, Config.SERVICE_DEV, Config.SERVICE_PUB, AppData.ReadService(), NETLEVEL_LOW);
             if (apdat_.save_ != null)
                 apdat_.UnpackServiceOfGame();
         }

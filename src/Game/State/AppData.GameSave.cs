@@ -57,7 +57,6 @@ partial class AppData
     public const int SAVEB_TENANT = 22;
     public const int SAVEB_USERDATA = 23;
     public const int SAVEB_SAVELAST = 24;
-    public const int SAVEB_SERVICE = 25;
 
     /// <summary>Bytes that even a large resort seldom needs.</summary>
     const int UsualSaveSize = 512 * 1024;
@@ -70,7 +69,7 @@ partial class AppData
     public static readonly int[] defSaveI_ = [SAVEDATA_VERSION, 0, 3, 0, 0, 0, 0, 0, 255, -1, 0, 0, 1, 0, 0, 0];
     public static readonly long[] defSaveL_ = [10000, 0, 20];
     public static readonly string[] defSaveS_ = [""];
-    public static readonly byte[][] defSaveB_ = [.. Enumerable.Repeat(Array.Empty<byte>(), SAVEB_SERVICE + 1)];
+    public static readonly byte[][] defSaveB_ = [.. Enumerable.Repeat(Array.Empty<byte>(), SAVEB_SAVELAST + 1)];
 
     /// <summary>The game being played; null before one was started or loaded.</summary>
     public Property save_;
@@ -93,6 +92,7 @@ partial class AppData
             save_ = MakeDefaultSave();
             save_.strs[SAVES_NAME] = name;
             eventNum_ = new int[eventData_.Length];
+            serviceOfGame_ = [];
             udat_.NewGame(isGameStart);
             save_.ints[SAVEI_TIME] = 0;
             if (TitleForm.isUse_continueGameData_)
@@ -158,13 +158,13 @@ partial class AppData
             save_.bins[section] = os.ToByteArray();
             saveLine_ = 100 + section;
         }
-        PackServiceOfGame();
         os.Reset();
         save_.ToByteArray(os);
-        var record = os.ToByteArray();
-        RecordStore.WriteRecord(RS_SYSTEM, GetSaveRecord(currentSaveSlot_, auto), record);
+        var (number, record) = (GetSaveRecord(currentSaveSlot_, auto), os.ToByteArray());
+        WriteServiceOfGame(number, record);
+        RecordStore.WriteRecord(RS_SYSTEM, number, record);
         saveLine_ = 31;
-        SetSummary(currentSaveSlot_, auto, save_, record);
+        SetSummary(currentSaveSlot_, auto, save_);
         saveLine_ = 32;
         WriteSystem();
     }
@@ -174,10 +174,22 @@ partial class AppData
     {
         NewGame(slot, frmTitle_.newGameParam_townName_, true, 0);
         UseSlot(slot);
-        var data = RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto));
+        using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        var number = GetSaveRecord(slot, auto);
+        var data = store.ReadRecord(number);
         if (data.Length == 0)
             throw new IllegalFileException($"Slot {slot} holds no save.");
-        BuildGame(data);
+        try
+        {
+            BuildGame(data);
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            // A later version may know better.
+            store.SetAside(number);
+            throw;
+        }
+        serviceOfGame_ = ReadServiceOfGame(number, data);
         UnpackServiceOfGame();
         PlayBgmMain();
         frmGame_.Set_allDraw(2);
@@ -200,8 +212,7 @@ partial class AppData
 
     void BuildGame(byte[] data)
     {
-        save_ = MakeDefaultSave();
-        save_.Load(data);
+        save_ = ParseSave(data);
         eventNum_ = new int[eventData_.Length];
         save_.pros[SAVEP_EVENT_NUM].ints?.CopyTo(eventNum_, 0);
         for (var section = 0; section < SAVEB_SAVELAST; section++)
@@ -211,6 +222,15 @@ partial class AppData
         }
         Deserialize_final();
         FixLoadedGame();
+    }
+
+    /// <summary>What is no saved game is an <see cref="IllegalFileException"/>.</summary>
+    static Property ParseSave(byte[] data)
+    {
+        var save = MakeDefaultSave();
+        save.Load(data);
+        // Every save has a map. Other data may pass for one without any contents.
+        return save.bins[SAVEB_MAP] is { Length: > 0 } ? save : throw new IllegalFileException("This is no saved game.");
     }
 
     /// <summary>Brings up to date what older versions saved differently, and what no save holds.</summary>

@@ -30,6 +30,13 @@ public partial class AppData : SaveRecorder
     public const int RSSYS_AUTO2 = 4;
     public const int RSSYS_SIZE_SAVE1 = 56320;
 
+    // What lies beside the saves, whose form never changes.
+    public const int RS_BESIDE = 2;
+
+    /// <summary>What the service keeps of the player. Behind it, under the numbers of the saves, what it keeps of each.</summary>
+    public const int RSBESIDE_SERVICE = 0;
+    public const int RSBESIDE_REMOVED = 5;
+
     // Packs, by their number in the resource store.
     public const int RSRES_TEST = 0;
     public const int RSRES_GOLFCOM = 1;

@@ -30,7 +30,7 @@ partial class AppData
         os.Write([.. SupportMark, (byte)'0', (byte)MyConfig.APPLI_TYPE, unchecked((byte)AllRecords)]);
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
         for (var record = 0; record < store.GetNumRecords(); record++)
-            StreamUtil.Write(os, store.ReadRecord(record, evenDamaged: true), true);
+            StreamUtil.Write(os, ReadForTravel(store, record), true);
         return os.ToByteArray();
     }
 
@@ -78,12 +78,7 @@ partial class AppData
 
     static void AddSave(ReceivedRecords received, int record, byte[] data)
     {
-        var save = MakeDefaultSave();
-        save.Load(data);
-        // Every save has a map. Other data may pass for one without any contents.
-        if (save.bins[SAVEB_MAP].Length == 0)
-            throw new IllegalFileException("This is no save.");
-        received.Saves.Add(record, (data, save));
+        received.Saves.Add(record, (data, ParseSave(data)));
     }
 
     /// <summary>Builds each resort for a moment: a save may be damaged inside. Before that, everything must have been loaded.</summary>
@@ -112,7 +107,7 @@ partial class AppData
             foreach (var (record, (data, save)) in received.Saves)
             {
                 store.WriteRecord(record, data);
-                SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save, data);
+                SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save);
             }
             if (withSystem)
             {

@@ -8,9 +8,6 @@ partial class AppData
     public const int SYSSAVEI_DLCNT = 2;
     public const int SYSSAVEI_BGM_LEVEL = 3;
     public const int SYSSAVEI_SE_LEVEL = 4;
-
-    /// <summary>How versions without checksums kept which saves the player had deleted: a bit for each record.</summary>
-    public const int SYSSAVEI_REMOVED = 5;
     public const int SYSSAVEI_SAVE1_DATE = 6;
     public const int SYSSAVEI_SAVE2_DATE = 7;
     public const int SYSSAVEI_CURRENT_SAVE = 8;
@@ -24,10 +21,6 @@ partial class AppData
     public const int SYSSAVEI_ENDING = 16;
     public const int SYSSAVEI_REVIEWED = 17;
     public const int SYSSAVEI_REVIEWED_GET_PREZENT = 18;
-    public const int SYSSAVEI_SAVE1_CHECKSUM = 19;
-    public const int SYSSAVEI_SAVE2_CHECKSUM = 20;
-    public const int SYSSAVEI_AUTO1_CHECKSUM = 21;
-    public const int SYSSAVEI_AUTO2_CHECKSUM = 22;
 
     public const int SYSSAVEL_HIGHSCORE = 0;
     public const int SYSSAVEL_NET_HIGHSCORE = 1;
@@ -53,17 +46,16 @@ partial class AppData
     public const int SYSSAVEB_CONTINU_TENANT_HAVENUM = 3;
     public const int SYSSAVEB_CONTINU_PARAM = 4;
     public const int SYSSAVEB_CONTINU_COURSECOMBI = 5;
-    public const int SYSSAVEB_SERVICE = 6;
 
     /// <summary>Bit of <see cref="SYSSAVEI_FLAG"/>.</summary>
     public const int SYSSAVE_FLAG_RES_DOWNLOADED = 1;
 
     public static readonly Property[] defSysSaveP_ = [];
-    public static readonly int[] defSysSaveI_ = [APPLI_VERSION, 0, 0, 3, 3, 0, -1, -1, 0, 0, 0, -1, -1, -1, 0, 1, 0, 0, 0, 0, 0, 0, 0];
+    public static readonly int[] defSysSaveI_ = [APPLI_VERSION, 0, 0, 3, 3, 0, -1, -1, 0, 0, 0, -1, -1, -1, 0, 1, 0, 0, 0];
     public static readonly long[] defSysSaveL_ = [0, 0, 0, 0];
     public static readonly string[] defSysSaveS_ =
         ["記録がありません", "記録がありません", "", "", "5000", "5000", "", "", "5000", "5000", "", ""];
-    public static readonly byte[][] defSysSaveB_ = [[], [], [], [], [], [], []];
+    public static readonly byte[][] defSysSaveB_ = [[], [], [], [], [], []];
 
     public Property sysSave_;
 
@@ -79,7 +71,7 @@ partial class AppData
     }
 
     /// <summary>
-    /// Loads the system save. One that is empty or damaged is made anew, with what the saves themselves tell of their slots.
+    /// Loads the system save. One that is empty or damaged is made anew; what it tells of the saves always comes from themselves.
     /// </summary>
     /// <returns>False when nothing was ever stored.</returns>
     public bool LoadSystem()
@@ -94,10 +86,12 @@ partial class AppData
 
         InitSystemSaveData();
         var isWhole = ReadSystem(store);
-        if (RestoreSummaries(store) || !isWhole)
-            SaveSystem();
+        RestoreSummaries(store);
         if (!isWhole)
+        {
+            SaveSystem();
             TellOfLostSettings();
+        }
         return true;
     }
 
@@ -111,14 +105,32 @@ partial class AppData
         return false;
     }
 
+    /// <summary>Throws when the disk doesn't give the record now: it may be whole.</summary>
+    /// <returns>False when it is empty or damaged.</returns>
     bool ReadSystem(RecordStore store)
     {
+        byte[] data;
         try
         {
-            var data = store.ReadRecord(RSSYS_SYSSAVE);
-            if (data.Length > 0)
-                sysSave_.Load(data);
-            return data.Length > 0;
+            data = store.ReadRecord(RSSYS_SYSSAVE);
+        }
+        catch (IllegalFileException e)
+        {
+            Log.Error(e);
+            return false;
+        }
+        if (data.Length == 0)
+            return false;
+        try
+        {
+            var stored = new Property();
+            stored.Load(data);
+            if (stored.Size(PropertyBase.TYPE_PRO) > 0)
+                throw new IllegalFileException("A saved game lies in the place of the system save.");
+            sysSave_.Load(data);
+            CheckSystem();
+            TakeOver(store, stored);
+            return true;
         }
         catch (Exception e) when (e is not NotPermitException)
         {
@@ -126,6 +138,18 @@ partial class AppData
             store.SetAside(RSSYS_SYSSAVE);
             InitSystemSaveData();
             return false;
+        }
+    }
+
+    /// <summary>What can't be true is set back.</summary>
+    void CheckSystem()
+    {
+        foreach (var (setting, most) in (ReadOnlySpan<(int, int)>)
+            [(SYSSAVEI_CURRENT_SAVE, SlotsMax - 1), (SYSSAVEI_BGM_LEVEL, 255 / VOLUME_OF_LEVEL), (SYSSAVEI_SE_LEVEL, 255 / VOLUME_OF_LEVEL),
+             (SYSSAVEI_TROPHY, SubForm.TROPHY_NAME.Length - 1), (SYSSAVEI_PADMODE, GamePad.MODE_PLAIN)])
+        {
+            if (sysSave_.ints[setting] < 0 || sysSave_.ints[setting] > most)
+                sysSave_.ints[setting] = defSysSaveI_[setting];
         }
     }
 
@@ -152,8 +176,8 @@ partial class AppData
     /// <summary>Throws where it can't be written; the old record is still there then.</summary>
     public void WriteSystem()
     {
-        PackService();
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+        WriteService();
     }
 
     public override void OnSaveSystem() => SaveSystem();

@@ -9,7 +9,7 @@ partial class AppData
         using var os = new ByteArrayOutputStream();
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
         foreach (var record in (int[])[RSSYS_SYSSAVE, RSSYS_SAVE1])
-            StreamUtil.Write(os, store.ReadRecord(record), true);
+            StreamUtil.Write(os, ReadForTravel(store, record), true);
         var package = os.ToByteArray();
         ReadTransferPackage(package);
         return package;

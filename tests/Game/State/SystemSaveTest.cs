@@ -42,7 +42,7 @@ public sealed class SystemSaveTest : IDisposable
         Hub.sysSave_.ints = [138, 0, 0, 1, 2, 0, -1, -1, 1, 1, 3, -1, -1, -1, 1, 0, 1];
         Hub.SaveSystem();
         Assert.True(Hub.LoadSystem());
-        Assert.Equal([138, 0, 0, 1, 2, 0, -1, -1, 1, 1, 3, -1, -1, -1, 1, 0, 1, 0, 0, 0, 0, 0, 0], Hub.sysSave_.ints);
+        Assert.Equal([138, 0, 0, 1, 2, 0, -1, -1, 1, 1, 3, -1, -1, -1, 1, 0, 1, 0, 0], Hub.sysSave_.ints);
         Assert.Equal(77, Hub.GetHighScore());
     }
 
@@ -98,21 +98,77 @@ public sealed class SystemSaveTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1 << AppData.RSSYS_SAVE2)]
-    public void A_slot_that_the_player_emptied_stays_empty(int markOfOlderVersion)
+    [InlineData("today")]
+    [InlineData("a bit")]
+    [InlineData("a checksum")]
+    public void A_slot_that_the_player_emptied_stays_empty_until_he_puts_his_copy_back(string mark)
     {
         SaveFourGames();
-        Hub.sysSave_.ints[AppData.SYSSAVEI_SAVE2_DATE] = -1;
-        Hub.sysSave_.ints[AppData.SYSSAVEI_REMOVED] = markOfOlderVersion;
-        if (markOfOlderVersion != 0)
-            Hub.sysSave_.ints = Hub.sysSave_.ints[..AppData.SYSSAVEI_SAVE1_CHECKSUM];
+        var record = Path.Combine(stage.Records, "0002");
+        var copy = stage.Records + "copy";
+        File.Copy(record, copy);
+        // How older versions noted it.
+        var system = Hub.sysSave_.ints;
+        if (mark == "today")
+            Hub.RemoveSave(1, false);
+        else
+            system[AppData.SYSSAVEI_SAVE2_DATE] = -1;
+        if (mark == "a bit")
+            system[5] = 1 << AppData.RSSYS_SAVE2;
+        else if (mark == "a checksum")
+            Hub.sysSave_.ints = [.. system, 0, (int)CRC64.GetValue(RecordStore.ReadRecord(0, AppData.RSSYS_SAVE2)), 0, 0];
         Hub.SaveSystem();
         for (var start = 0; start < 2; start++)
         {
             Assert.True(Hub.LoadSystem());
             Assert.Equal([300, -1, 300, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+            Assert.Equal(19, Hub.sysSave_.ints.Length);
+            Hub.SaveSystem();
         }
+
+        // With the time of its first writing, as file managers do it.
+        File.Move(copy, record, overwrite: true);
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal((300, "manual1"), (Hub.GetSaveDate(1, false), Hub.GetSaveName(1, false)));
+    }
+
+    [Fact]
+    public void What_can_not_be_read_is_no_empty_slot_and_lies_aside_once_another_save_takes_its_place()
+    {
+        SaveFourGames();
+        var (record, aside) = (Path.Combine(stage.Records, "0001"), Path.Combine(stage.Records, "damaged_0001"));
+        var damaged = File.ReadAllBytes(record);
+        damaged[50] ^= 1;
+        File.WriteAllBytes(record, damaged);
+        File.WriteAllBytes(Path.Combine(stage.Records, "0003"), []);
+        Assert.True(Hub.LoadSystem());
+        // What was known of them still is.
+        Assert.Equal([300, 300, 300, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+
+        File.WriteAllBytes(SystemRecord, damaged);
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal([AppData.UnreadableDate, 300, -1, 300], dates.Select(slot => Hub.sysSave_.ints[slot]));
+        Assert.Throws<IllegalFileException>(() => Hub.LoadGame(0, false));
+
+        Assert.False(File.Exists(aside));
+        stage.StartGame(0, "Heather");
+        Hub.OnSaveGame(false);
+        Assert.Equal(damaged, File.ReadAllBytes(aside));
+        Assert.Equal("Heather", Hub.GetSaveName(0, false));
+    }
+
+    [Theory]
+    [InlineData("0001", "0000")]
+    [InlineData("0000", "0001")]
+    public void A_record_under_the_name_of_another_one_locks_nobody_out(string from, string to)
+    {
+        SaveFourGames();
+        File.Copy(Path.Combine(stage.Records, from), Path.Combine(stage.Records, to), overwrite: true);
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal(0, Hub.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE] & ~1);
+        Assert.Equal("manual1", Hub.GetSaveName(1, false));
+        if (to == "0001")
+            Assert.Throws<IllegalFileException>(() => Hub.LoadGame(0, false));
     }
 
     [Theory]
@@ -122,7 +178,7 @@ public sealed class SystemSaveTest : IDisposable
     {
         SaveFourGames();
         if (wasDeleted)
-            Hub.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE] = -1;
+            Hub.RemoveSave(0, false);
         stage.StartGame(0, "Heather");
         var before = File.ReadAllBytes(SystemRecord);
         (Hub.save_.ints[AppData.SAVEI_YEAR], Hub.save_.lngs[AppData.SAVEL_MONEY]) = (4, 77);

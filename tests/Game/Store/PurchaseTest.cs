@@ -112,9 +112,6 @@ public sealed class PurchaseTest : IDisposable
     {
         var hub = stage.Hub;
         TicketService.Remove();
-        // As saves were before there was a shop.
-        hub.sysSave_.bins = hub.sysSave_.bins[..AppData.SYSSAVEB_SERVICE];
-        hub.save_.bins = hub.save_.bins[..AppData.SAVEB_SERVICE];
         hub.SaveGame(false, true);
 
         Restart(hasShop: true);

@@ -32,7 +32,10 @@ public partial class AccountDeleteForm : LibraryFormBase
     const int THSTATE_SUCCEED = 1;
     const int THSTATE_FAILURE = 2;
 
-    const int FRAME_MAX = 24, SaveStore = 0;
+    const int FRAME_MAX = 24;
+
+    /// <summary>The saves, and what lies beside them.</summary>
+    static readonly int[] SaveStores = [0, 2];
 
     static readonly string[] messages =
     [
@@ -224,8 +227,8 @@ public partial class AccountDeleteForm : LibraryFormBase
     void Delete()
     {
         VantoBase.GetInstance().ConnectUser(sendInfoOperationMode_, sendInfoOther_);
-        using (var saves = RecordStore.OpenRecordStore(SaveStore))
-            saves.RemoveAllRecord();
+        foreach (var store in SaveStores)
+            RecordStore.OpenRecordStore(store).RemoveAllRecord();
         deleteFunc_?.Invoke();
     }
 

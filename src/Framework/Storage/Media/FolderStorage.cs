@@ -42,6 +42,18 @@ sealed class FolderStorage(string folder) : Storage
     public override int GetSize(string name) =>
         Access("GetSize", name, path => File.Exists(path) ? (int)new FileInfo(path).Length : -1);
 
+    public override DateTime GetTime(string name) => Access("GetTime", name, File.GetLastWriteTimeUtc);
+
+    public override void Move(string name, string newName)
+    {
+        if (ActionReplay.Mode == ActionReplay.Modes.None)
+            Access("Move", name, path =>
+            {
+                File.Move(path, GetPath(Config.ConvertExtension(newName)));
+                return true;
+            });
+    }
+
     public override string[] GetFiles()
     {
         try

@@ -78,6 +78,16 @@ public abstract partial class Storage
     /// <summary>-1 when there is no such file.</summary>
     public abstract int GetSize(string name);
 
+    /// <summary>When the file was written; the same for all where the medium cannot tell.</summary>
+    public virtual DateTime GetTime(string name) => default;
+
+    /// <summary>Also for a file that can't be read. The new name must be free.</summary>
+    public virtual void Move(string name, string newName)
+    {
+        Write(newName, Read(name));
+        Delete(name);
+    }
+
     /// <summary>Names of all files, those in sub-folders too; null when the medium cannot tell.</summary>
     public abstract string[] GetFiles();
 

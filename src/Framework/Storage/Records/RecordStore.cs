@@ -49,7 +49,7 @@ public partial class RecordStore : IDisposable
     bool IsResourceStore => rsId_ == RESOURCE_STORE && resourceFiles_ != null;
 
     /// <summary>
-    /// Replaces a record as a whole. When it throws, the old one is still there.
+    /// Replaces a record as a whole. When it throws, the old one is still there. One that can't be read is kept aside.
     /// </summary>
     public void WriteRecord(int rcId, byte[] data)
     {
@@ -59,6 +59,8 @@ public partial class RecordStore : IDisposable
         EncodeUtil.LongToByteAry(CRC64.GetValue(data), envelope, true);
         data.CopyTo(envelope, CRC_SIZE);
         Scramble(envelope);
+        if (!CanRead(rcId))
+            SetAside(rcId);
         storage_.Write(GetFileName(rsId_, rcId), envelope);
     }
 
@@ -81,7 +83,7 @@ public partial class RecordStore : IDisposable
         var name = GetFileName(rsId_, rcId);
         if (IsResourceStore)
             return Storage.Read(Storage.MEDIA_RESOURCE, false, name);
-        var envelope = storage_.Read(name);
+        var envelope = ReadPatiently(name);
         if (envelope == null || envelope.Length == 0)
             return [];
         if (envelope.Length < CRC_SIZE)
@@ -89,6 +91,24 @@ public partial class RecordStore : IDisposable
         Scramble(envelope);
         var payload = envelope[CRC_SIZE..];
         return evenDamaged || EncodeUtil.ByteAryToLong(envelope, true) == CRC64.GetValue(payload) ? payload : throw new IllegalFileException();
+    }
+
+    /// <summary>A drive may have to wake up, or another program hold the file for a moment.</summary>
+    byte[] ReadPatiently(string name)
+    {
+        const int Tries = 4, Pause = 100;
+        for (var i = 1; ; i++)
+        {
+            try
+            {
+                return storage_.Read(name);
+            }
+            catch (IOException e) when (i < Tries)
+            {
+                Log.Info(name, e);
+                Thread.Sleep(Pause);
+            }
+        }
     }
 
     void Scramble(byte[] envelope)
@@ -121,6 +141,16 @@ public partial class RecordStore : IDisposable
 
     /// <summary>Stored bytes, the checksum among them; -1 when there is no such record.</summary>
     public int GetRecordSize(int rcId) => IsResourceStore ? 0 : storage_.GetSize(GetFileName(rsId_, rcId));
+
+    /// <summary>When it was written; the files of a phone's preferences don't tell.</summary>
+    public DateTime GetRecordTime(int rcId) => storage_.GetTime(GetFileName(rsId_, rcId));
+
+    /// <summary>Gives it the time of now, and leaves it as it is.</summary>
+    public void Touch(int rcId)
+    {
+        var name = GetFileName(rsId_, rcId);
+        storage_.Write(name, storage_.Read(name));
+    }
 
     /// <summary>One more than the highest number. Records in between may be missing.</summary>
     public int GetNumRecords() => IsResourceStore ? 0 : GetRecordNames().Select(record => record.Id + 1).DefaultIfEmpty().Max();
