@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Larkmoor.Host;
 using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
@@ -63,9 +64,15 @@ public sealed class PurchaseTest : IDisposable
         var data = Machine.DataFolder;
         store.Step = () =>
         {
-            var folder = Directory.CreateTempSubdirectory("larkmoor-moment-").FullName;
-            CopyFolder(data, folder);
-            moments.Add((folder, store.Copy()));
+            // A save writes its records one after the other: what lies beside it, itself, and the system save.
+            var before = moments.Count > 0 ? moments[^1].Folder : data;
+            foreach (var written in (string[])["200[1-4]", ".00[1-4]", "..."])
+            {
+                var folder = Directory.CreateTempSubdirectory("larkmoor-moment-").FullName;
+                CopyFolder(before, folder);
+                CopyFolder(data, folder, new Regex(written));
+                moments.Add((folder, store.Copy()));
+            }
         };
         var service = (TicketService)VantoService.GetInstance();
         service.SaveAll();
@@ -77,7 +84,7 @@ public sealed class PurchaseTest : IDisposable
         Assert.Equal(Begin + Worth, Money);
 
         var bought = moments.FindIndex(moment => moment.Store.Owned.Count > 0);
-        Assert.InRange(moments.Count - bought, 8, 100);
+        Assert.InRange(moments.Count - bought, 24, 300);
         try
         {
             for (var i = 0; i < moments.Count; i++)
@@ -158,13 +165,15 @@ public sealed class PurchaseTest : IDisposable
         RecordStore.Setup();
     }
 
-    static void CopyFolder(string from, string to)
+    static void CopyFolder(string from, string to, Regex names = null)
     {
         foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
         {
+            if (names?.IsMatch(Path.GetFileName(file)) == false)
+                continue;
             var copy = Path.Combine(to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy));
-            File.Copy(file, copy);
+            File.Copy(file, copy, overwrite: true);
         }
     }
 
