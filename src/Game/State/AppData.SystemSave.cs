@@ -105,7 +105,7 @@ partial class AppData
         return false;
     }
 
-    /// <summary>Throws when the disk doesn't give the record now: it may be whole.</summary>
+    /// <summary>Ends the start when the disk doesn't give the record now: it may be whole, and must not be written over.</summary>
     /// <returns>False when it is empty or damaged.</returns>
     bool ReadSystem(RecordStore store)
     {
@@ -118,6 +118,11 @@ partial class AppData
         {
             Log.Error(e);
             return false;
+        }
+        catch (IOException e)
+        {
+            throw new NotPermitException(NotPermitException.PermissionType.Storage, e.Message,
+                Language.LT("設定の記録が今は読めません。<br>何も変えずに終了します。<br>あとでもう一度起動してください。"), e);
         }
         if (data.Length == 0)
             return false;

@@ -31,10 +31,11 @@ public class TitleTest
         using var game = new GameStage().ToTitle().Frames(100);
         Hub.frmTitle_.newGameParam_userGender_ = 0;
         if (device == Device.Keys)
-            game.Press(Key.Return, Key.Down, Key.Right, Key.Down, Key.Return);
+            game.Press(Key.Return, Key.Return, Key.Down, Key.Right, Key.Down, Key.Return);
         else
         {
             game.Tap(device, GameView.ID_TITLEMENU, TitleForm.MENU_START)
+                .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 1)
                 .Tap(device, GameView.ID_SLIST, GameView.VALUE_SELECT + 1)
                 .Tap(device, GameView.ID_ARROW, GameView.KEYID_RIGHT)
                 .Tap(device, GameView.ID_DLGSEL, GameView.VALUE_SELECT + 2);
@@ -70,13 +71,27 @@ public class TitleTest
     }
 
     [Fact]
+    public void Who_begins_anew_is_asked_before_the_auto_save_of_an_older_game_goes()
+    {
+        using var game = SaveAndReturn();
+        var records = Path.Combine(Machine.DataFolder, "rs/000");
+        File.Move(records + AppData.RSSYS_SAVE2, records + AppData.RSSYS_AUTO2);
+        Hub.LoadSystem();
+        game.Press(Key.Return, Key.Return);
+        var question = Assert.IsType<SubForm>(Top);
+        Assert.Equal(("This replaces your<br>saved game", 1), (question.text_, question.select_));
+        game.Press(Key.Return, Key.Return, Key.Left, Key.Return);
+        Assert.Equal(SubForm.TYPE_NEWGAME, Assert.IsType<SubForm>(Top).type_);
+    }
+
+    [Fact]
     public void A_broken_save_is_told_and_the_title_goes_on()
     {
         using var game = SaveAndReturn();
         var record = Path.Combine(Machine.DataFolder, "rs/0002");
         File.WriteAllBytes(record, File.ReadAllBytes(record)[..200]);
         game.Press(Key.Return, Key.Return, Key.Return);
-        Assert.Equal("Load failed", Assert.IsType<SubForm>(Top).text_);
+        Assert.Equal("Load failed<br>The save is damaged", Assert.IsType<SubForm>(Top).text_);
         Assert.Null(Hub.save_);
         game.Press(Key.Return);
         Assert.Equal(Hub.frmTitle_, Top);

@@ -35,6 +35,7 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
     /// <summary>How a platform rates a game's contents.</summary>
     public enum VANTO_PS4_RATING { NORMAL, vsMONSTER, vsHUMAN, vsWARS, NORMAL_GAMBLE }
 
+    const int SaveStore = 0;
     const int WaitTime = 60, AutoSaveTime = 120, HiddenTime = 3;
     const int BottomRight = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, BottomCenter = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM;
 
@@ -126,7 +127,11 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
                 break;
             case STATE_RESTART:
                 if (TakeAnswer() is { } answer)
+                {
+                    if (answer == Dialog.BUTTON_YES)
+                        RecordStore.OpenRecordStore(SaveStore).RemoveDamaged();
                     ChangeState(answer == Dialog.BUTTON_YES ? STATE_READY : STATE_EXITGAME);
+                }
                 else
                     Ask(Dialog.DIALOG_YESNO, "破損したセーブデータを削除して<br>ゲームを開始しますか？");
                 break;
@@ -214,7 +219,7 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
         {
             g.PushFont(10);
             g.SetColor(colorFont_);
-            DrawText(g, LT("このゲームはオートセーブに対応しています。<br><br>このアイコンが表示されている間は<br>電源を切らないでください。"), 0, 0, width, height - 24, colorFont_, 4);
+            TextLayout.Draw(g, LT("このゲームはオートセーブに対応しています。<br><br>このアイコンが表示されている間は<br>電源を切らないでください。"), 0, 0, width, height / 2 - 12, colorFont_, 4, BottomCenter, false);
             g.PopFont();
         }
         if (state_ == STATE_RESUMECHECK)

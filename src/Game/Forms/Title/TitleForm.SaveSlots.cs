@@ -27,6 +27,8 @@ partial class TitleForm
             var isAuto = type == 0;
             var date = apdat_.GetSaveDate(selectSave_, isAuto);
             summaries[type][0] = LT(apdat_.GetSaveName(selectSave_, isAuto));
+            if (date == AppData.UnreadableDate)
+                continue;
             // Other languages put a word before the year: blanks would leave gaps.
             var digits = Language.Japanese() ? 2 : 1;
             summaries[type][1] = LT("<0>年<1>月<2>週", $"{Format(date / 10000 + 1, digits)}\t{Format(date / 100 % 100 + 1, digits)}\t{date % 100 + 1}");
@@ -63,17 +65,18 @@ partial class TitleForm
         g.FillRect(35, y + 5, 22, 28, isAuto ? autoColor : ownColor);
         var icon = IMG_SL[isAuto ? 1 : 0];
         g.DrawImage(apdat_.resCom_.img[AppData.RESCOM_IMG_SAVESLOT], 38 + icon[0], y + 11 + icon[1] + (isAuto ? 1 : 0), icon[2], icon[3], icon[4], icon[5]);
-        if (IsEmpty(selectSave_, type))
-            SubForm.DrawString_colorAndFontSizeLimit(g, LT(isAuto ? "中断データなし" : "空きスロット"), 134, y + 13, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 142);
+        var date = apdat_.GetSaveDate(selectSave_, isAuto);
+        if (date < 0)
+            SubForm.DrawString_colorAndFontSizeLimit(g, LT(date == AppData.UnreadableDate ? "読めないデータ" : isAuto ? "中断データなし" : "空きスロット"), 134, y + 13, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 142);
         else
-            DrawSummary(g, summaries[type], apdat_.GetSaveDate(selectSave_, isAuto) / 10000 + 1, y);
+            DrawSummary(g, summaries[type], date / 10000 + 1, y);
         if (isSelected && formMan_.GetTopForm() == this)
             apdat_.resCom_.seb[AppData.RESCOM_SEB_FINGER_R].Draw(g, 32, y + 21);
     }
 
     void DrawSummary(Graphics g, string[] texts, int year, int y)
     {
-        g.FillRect(59, y + 3, 149, 16, AppData.COLOR_WHITE);
+        g.DrawRect(59, y + 3, 149, 16, AppData.COLOR_WHITE);
         g.FillRect(60, y + 4, 148, 15, nameBarColor);
         SubForm.DrawString_colorAndFontSizeLimit(g, texts[0], 134, y + 5, nameColor, 12, Graphics.ANCHOR_CENTER, 142);
 

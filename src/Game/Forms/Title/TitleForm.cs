@@ -15,6 +15,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     // What the open question is about.
     const int DIALOG_SAVEMENU = 100;
     const int DIALOG_CHCONTINUE = 101;
+    const int DIALOG_REPLACE = 102;
 
     // Answers of the menu of a manual save.
     const int SaveMenuContinue = 0;
@@ -146,7 +147,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             if (selMenu_ == MENU_START)
-                OpenSaves();
+                ChangeState(STATE_SAVESLOT);
             else
                 Push(new RankForm());
         }
@@ -156,14 +157,6 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             apdat_.SendSaveData(LT("送信SYSTEM:<0>", apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR]), true);
         }
         return true;
-    }
-
-    /// <summary>Who has no save yet sees the new game first.</summary>
-    void OpenSaves()
-    {
-        ChangeState(STATE_SAVESLOT);
-        if (IsEmpty(0, 0) && IsEmpty(0, 1) && IsEmpty(1, 0) && IsEmpty(1, 1))
-            NewGame();
     }
 
     void OpenSite()
@@ -211,13 +204,11 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             case (DIALOG_SAVEMENU, SaveMenuContinue):
                 ContinueGame();
                 break;
-            case (DIALOG_SAVEMENU, SaveMenuNewGame):
+            case (DIALOG_SAVEMENU, SaveMenuNewGame) or (DIALOG_REPLACE, 0):
                 NewGame();
                 break;
             case (DIALOG_SAVEMENU, SaveMenuDelete):
-                // The record stays until the next save into this slot.
-                apdat_.GetSaveDate(selectSave_, false) = -1;
-                apdat_.SaveSystem();
+                apdat_.RemoveSave(selectSave_, false);
                 shownSlot = -1;
                 break;
         }
@@ -226,7 +217,16 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     void OpenSelectedSave()
     {
         if (IsEmpty(selectSave_, selectSaveType_))
-            NewGame();
+        {
+            if (IsEmpty(selectSave_, 0))
+                NewGame();
+            else
+            {
+                // The new game's first auto-save takes the place of this one.
+                Push(LT("今のセーブデータに<br>上書きされます"), LT(SubForm.BUTTONSTR_HAI_IIE), 1);
+                dialog_.dialogId_ = DIALOG_REPLACE;
+            }
+        }
         else if (selectSaveType_ == 0)
             ContinueGame();
         else
@@ -255,7 +255,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         {
             apdat_.save_ = null;
             Log.Error(e);
-            Push(LT("ロードに失敗しました"));
+            Push(LT("ロードに失敗しました") + "<br>" + SaveTrouble.Explain(e));
         }
     }
 

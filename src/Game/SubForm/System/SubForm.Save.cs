@@ -45,9 +45,9 @@ partial class SubForm
         catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
-            var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + "<br>" + e.Message;
-            NoteError(text);
-            return text;
+            var text = LT("セーブに失敗しました【<0>】", apdat_.saveLine_) + "<br>";
+            NoteError(text + e.Message);
+            return text + SaveTrouble.Explain(e);
         }
     }
 
