@@ -78,6 +78,27 @@ public class LibraryFormTest
     }
 
     [Fact]
+    public void Damaged_saves_go_when_the_player_agrees_and_a_copy_stays()
+    {
+        using var folder = new PlayerFolder();
+        using var stage = new Stage(new FormBase(1));
+        byte[] save = [1, 2, 3];
+        RecordStore.WriteRecord(0, 1, save);
+        File.WriteAllBytes(folder.Record("0002"), save);
+        var splash = new SplashForm { nextForm_ = new FormBase(2) };
+        stage.Forms.Push(splash);
+        stage.Frames(1);
+        splash.SetState(SplashForm.STATE_RESTART);
+        stage.Frames(4);
+        Assert.IsType<DialogForm>(stage.Forms.GetTopForm());
+        Press(stage, Key.Return);
+        stage.Frames(2);
+        Assert.Equal(save, RecordStore.ReadRecord(0, 1));
+        Assert.False(File.Exists(folder.Record("0002")));
+        Assert.Equal(save, File.ReadAllBytes(folder.Record("damaged_0002")));
+    }
+
+    [Fact]
     public void Who_has_been_to_the_store_is_thanked_and_never_asked_again()
     {
         using var folder = new PlayerFolder();
