@@ -54,10 +54,17 @@ public sealed class SensiblePlayer(AppData hub)
     /// <param name="isOver">Asked every second, with its number.</param>
     public void Play(int seed, int pause, Func<int, bool> isOver)
     {
-        const int Patience = 5000, TicksOfSecond = 20;
-        var forms = FormManagerBase.GetInstance();
         GameUtil.random = new JRandom(seed);
         hub.NewGame(0, "sense", true, 0);
+        GoOn(pause, isOver);
+    }
+
+    /// <inheritdoc cref="Play"/>
+    /// <summary>Plays the game that was begun or loaded.</summary>
+    public void GoOn(int pause, Func<int, bool> isOver)
+    {
+        const int Patience = 5000, TicksOfSecond = 20;
+        var forms = FormManagerBase.GetInstance();
         forms.ChangeCurrentForm(hub.frmGame_, false);
         for (var (ticks, presses) = (0, 0); presses < Patience;)
         {

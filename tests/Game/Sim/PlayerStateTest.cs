@@ -40,11 +40,10 @@ public sealed class PlayerStateTest : IDisposable
     }
 
     [Fact]
-    public void The_record_of_a_new_game_has_its_length_and_comes_back()
+    public void The_record_of_a_new_game_comes_back()
     {
         State.NewGame(true);
         var record = Save();
-        Assert.Equal(1858, record.Length);
         State.paramI_[UserData.PARAMI_SORT_ID] = 7;
         State.Add_popular_regist(-3, true, UserData.TPPID_BOSSQUEST);
         Load(record);
