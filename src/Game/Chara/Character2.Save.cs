@@ -73,6 +73,34 @@ partial class Character2
         SaveStream.FillInts(stream, charaImgInfo_);
         obAddressList_ = SaveStream.ReadIntLists16(stream);
         SaveStream.FillInts(stream, recordEffAry_);
+        CheckLoaded();
+    }
+
+    void CheckLoaded()
+    {
+        // Whoever doesn't know what to do decides anew.
+        if (script_.Any(command => !IsSound(command)))
+            script_.RemoveAllElements();
+        SaveStream.Limit(ref routeIndex_, 0, Math.Max(0, routeData_.Size() - 1));
+        foreach (ref var times in usePlaceNum_.AsSpan())
+            SaveStream.Limit(ref times, 0, short.MaxValue);
+        SaveStream.Limit(ref paramI_[PARAMI_DIRECT], 0, GameUtil.DIRECT.Length - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_BADPOINT_CNT], 0, int.MaxValue - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_RECORDEFF_VALUEMAX], 0, int.MaxValue);
+        if (Is_objTypeGuest())
+            SaveStream.Limit(ref paramI_[PARAMI_DATAID], 0, apdat_.characterData_.Length - 1);
+    }
+
+    static bool IsSound(int[] command)
+    {
+        var poses = apdat_.charaSebSetData_;
+        return command switch
+        {
+            [] => false,
+            [SCR_CHANGE_SEB, var pose] => (uint)pose < (uint)poses.Length,
+            [SCR_WAIT_SEBSTOP, _, var pose, var picture] => (uint)pose < (uint)poses.Length && (uint)picture < (uint)poses[pose].animeFrame_.Length,
+            _ => true,
+        };
     }
 
     public void Deserialize_final()
@@ -82,7 +110,11 @@ partial class Character2
             Log.Print($"■Character2 Deserialize_final() ★★★ group_ == null, deserializeFinal_groupId_ = {deserializeFinal_groupId_}");
         ball_ = deserializeFinal_ballId_ == -1 ? null : Ball.Get_ball_fromObjId(deserializeFinal_ballId_);
         if (ball_ == null && deserializeFinal_ballId_ != -1)
-            Log.Print($"■Character2 Deserialize_final() ★★★ ball_ == null, deserializeFinal_ballId_ = {deserializeFinal_ballId_}");
+        {
+            // Lost. The next shot puts the new one in its place.
+            Set_ball(Ball.Generate_ball());
+            ball_.On_gameFlag(Ball.GAMEFLAG_NOTDRAW);
+        }
         goTenantList_.RemoveAllElements();
         foreach (var id in deserializeFinal_goTenantIdList_)
         {

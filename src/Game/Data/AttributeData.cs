@@ -133,6 +133,13 @@ public partial class AttributeData : BaseData
     public override void Serialize(OutputStream os) => SerializeState(os, paramI_);
     public override void Deserialize(InputStream stream) => paramI_ = DeserializeState(stream, PARAMI_MAX);
 
+    /// <summary>Of a save.</summary>
+    public static void CheckElements(Vector<int[]> elements)
+    {
+        foreach (var element in elements)
+            SaveStream.Limit(ref element[ELEMENTINDEX_00_DATAID], 0, apdat_.attributeData_.Length - 1);
+    }
+
     public bool IsSpProc(int bit) => BitUtil.Check(spProcType_, bit);
     public ItemData Get_itemData() => itemDataId_ == -1 ? null : apdat_.itemData_[itemDataId_];
     public void Add_advertiseActNum() => paramI_[PARAMI_ADVERTISE_ACTNUM]++;

@@ -124,6 +124,7 @@ partial class CharacterData
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
         imgInfo_ = SaveStream.ReadInts16(stream, IMGINFO_MAX);
         tacticsList_ = SaveStream.ReadIntLists16(stream, TACTICS_IDX_MAX);
+        SaveStream.Limit(ref paramI_[PARAMI_MEMBERCARD_ID], MEMBERCARDID_NONE, MEMBERCARDID_GOLD);
     }
 
     public bool Check_gameFlag(int flag) => BitUtil.Check(paramI_[PARAMI_GAMEFLAG], flag);

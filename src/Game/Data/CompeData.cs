@@ -84,7 +84,11 @@ public partial class CompeData : BaseData
     }
 
     public override void Serialize(OutputStream os) => SerializeState(os, paramI_);
-    public override void Deserialize(InputStream stream) => paramI_ = DeserializeState(stream, PARAMI_MAX);
+    public override void Deserialize(InputStream stream)
+    {
+        paramI_ = DeserializeState(stream, PARAMI_MAX);
+        SaveStream.Limit(ref paramI_[PARAMI_OPENTOURNAMENT_RANK], OPENTOURNAMENT_RANK_MIN, OPENTOURNAMENT_RANK_MAX);
+    }
 
     public bool IsSpProc(int spProcType) => BitUtil.Check(spProcType_, spProcType);
     public bool Check_gameFlag(int flag) => BitUtil.Check(paramI_[PARAMI_GAMEFLAG], flag);

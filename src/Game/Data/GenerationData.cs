@@ -43,7 +43,11 @@ public partial class GenerationData : BaseData
     public void Init() => (state_, new_, paramI_) = (0, false, [1, 0]);
     public void ChangeState(int nextState) => (state_, stateCnt_) = (nextState, 0);
     public override void Serialize(OutputStream os) => SerializeState(os, paramI_);
-    public override void Deserialize(InputStream stream) => paramI_ = DeserializeState(stream, PARAMI_MAX);
+    public override void Deserialize(InputStream stream)
+    {
+        paramI_ = DeserializeState(stream, PARAMI_MAX);
+        SaveStream.Limit(ref paramI_[PARAMI_LV], 0, short.MaxValue);
+    }
 
     public bool IsSpProc(int spProcType) => BitUtil.Check(spProcType_, spProcType);
     public int Get_lv() => paramI_[PARAMI_LV];

@@ -17,6 +17,9 @@ public partial class GroupData : BaseData
     public const int PARAMI_GAMEFLAG = 2;
     public const int PARAMI_MAX = 3;
 
+    /// <summary>Nobody gets there.</summary>
+    const int HighestLevel = 999;
+
     /// <summary>The player has seen that all members are known.</summary>
     public const int GAMEFLAG_GET_ALLMEMBERBONUS = 1;
 
@@ -92,6 +95,7 @@ public partial class GroupData : BaseData
     {
         paramI_ = DeserializeState(stream, PARAMI_MAX);
         delayEventList_ = SaveStream.ReadIntLists16(stream, DELAYEVENT_ARY_MAX);
+        SaveStream.Limit(ref paramI_[PARAMI_LV], 1, HighestLevel);
     }
 
     public bool Is_associationData() => id_ == data_association.id_;

@@ -49,6 +49,21 @@ partial class Course
         obAddressList_ = SaveStream.ReadIntLists16(stream);
         for (var rest = SaveStream.ReadCount16(stream, sizeof(short)); rest > 0; rest--)
             guestRequestLessonList_.Add(GetSavedGuest(StreamUtil.ReadShort(stream)));
+        CheckLoaded();
+    }
+
+    void CheckLoaded()
+    {
+        // Only a plan may still have none.
+        var least = Is_creatingCourse() ? -1 : 0;
+        foreach (var x in (int[])[PARAMI_START_ADDRESS_X, PARAMI_PIN_ADDRESS_X])
+        {
+            SaveStream.Limit(ref paramI_[x], least, Map.MAPCHIP_WNUM - 1);
+            SaveStream.Limit(ref paramI_[x + 1], least, Map.MAPCHIP_HNUM - 1);
+        }
+        SaveStream.LimitRow(ref paramI_[PARAMI_ATTRIBUTE_DATAID], apdat_.attributeData_);
+        SaveStream.LimitRow(ref paramI_[PARAMI_ATTRIBUTE_DATAID_MONTH], apdat_.attributeData_);
+        AttributeData.CheckElements(attributeList_);
     }
 
     /// <summary>Kinds that the game did not know yet begin at the lowest level; what it knows no more is dropped.</summary>

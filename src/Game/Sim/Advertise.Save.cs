@@ -24,6 +24,8 @@ partial class Advertise
         paramS_[PARAMS_ATTRIBUTE_NAME] = texts.FirstOrDefault("");
         deserializeFinal_courseId_ = StreamUtil.ReadInt(stream);
         attributeList_ = SaveStream.ReadIntLists16(stream, AttributeData.ELEMENTINDEX_MAX);
+        SaveStream.Limit(ref paramI_[PARAMI_ADVERTISEDATAID], 0, apdat_.advertiseData_.Length - 1);
+        AttributeData.CheckElements(attributeList_);
     }
 
     /// <summary>A campaign whose hole is gone goes on for the club house.</summary>

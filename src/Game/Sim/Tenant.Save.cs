@@ -5,6 +5,9 @@ partial class Tenant
     /// <summary>Guests inside by kind and number, until all objects are loaded.</summary>
     int[][] deserializeFinal_tenantUserParam_ = [];
 
+    /// <summary>What is handed out one by one: far more goods than a guest buys, and more bonus points than anybody lets pile up.</summary>
+    const int Most = 999;
+
     public void Serialize(OutputStream os)
     {
         StreamUtil.WriteInt(os, tenantUId_);
@@ -84,6 +87,13 @@ partial class Tenant
                 useGPosAry_[i][j] = StreamUtil.ReadVector3D(stream);
         }
         ReadBonuses(stream);
+        SaveStream.Limit(ref baseAddress_[0], 0, Map.MAPCHIP_WNUM - 1);
+        SaveStream.Limit(ref baseAddress_[1], 0, Map.MAPCHIP_HNUM - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_WAITPLACE_STATE], WAITPLACESTATE_NONE, WAITPLACESTATE_TALK);
+        SaveStream.Limit(ref paramI_[PARAMI_ROTATE], 0, GameUtil.DIRECT.Length - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_TENANTUSE_STATE], 0, TimesByUse[(int)GetUse()].Length);
+        SaveStream.Limit(ref paramI_[PARAMI_TENANTUSE_BUYGOODSNUM], 0, Most);
+        SaveStream.Limit(ref paramI_[PARAMI_LVUP_BONUS], 0, Most);
     }
 
     static Mapchip ReadTile(InputStream stream)

@@ -124,12 +124,25 @@ partial class UserData
         endMonthCustomerNumRecordList_ = SaveStream.ReadIntLists16(stream);
         customerNumRecord_ = SaveStream.ReadInts16(stream, Months);
         deserializeFinal_courseList_endMonth = SaveStream.ReadInts16(stream);
-        clubHouseAttributeList_ = SaveStream.ReadIntLists16(stream);
-        timeBarList_ = SaveStream.ReadIntLists16(stream);
+        clubHouseAttributeList_ = SaveStream.ReadIntLists16(stream, AttributeData.ELEMENTINDEX_MAX);
+        timeBarList_ = SaveStream.ReadIntLists16(stream, TIMEBAR_IDX_MAX);
         userStoreSaleInfoList_ = SaveStream.ReadIntLists16(stream);
         ReadCourseParams(stream);
         buildEffList_ = SaveStream.ReadIntLists16(stream);
         weatherLogList_ = SaveStream.ReadIntLists16(stream);
+        CheckLoaded();
+    }
+
+    void CheckLoaded()
+    {
+        SaveStream.Limit(ref townRank_, 0, Course.COURSECREATE_ABLE_DATA.Length - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_ENDMONTH_STATE], ENDMONTHSTATE_NONE, ENMONTH_ANIME.Length - 1);
+        SaveStream.Limit(ref paramI_[PARAMI_WEATHER_ID], 0, WEATHERID_MAX - 1);
+        for (var next = PARAMI_WEATHER_NEXTID; next <= PARAMI_WEATHER_NEXTID_AFTER; next++)
+            SaveStream.Limit(ref paramI_[next], 0, WEATHERID_MAX - 1);
+        SaveStream.LimitRow(ref paramI_[PARAMI_ATTRIBUTEDATAID], apdat_.attributeData_);
+        SaveStream.LimitRow(ref paramI_[PARAMI_ATTRIBUTE_DATAID_MONTH], apdat_.attributeData_);
+        AttributeData.CheckElements(clubHouseAttributeList_);
     }
 
     void ReadTexts(InputStream stream)

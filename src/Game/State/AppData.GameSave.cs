@@ -213,6 +213,10 @@ partial class AppData
     void BuildGame(byte[] data)
     {
         save_ = ParseSave(data);
+        SaveStream.Limit(ref save_.ints[SAVEI_YEAR], 0, short.MaxValue);
+        SaveStream.Limit(ref save_.ints[SAVEI_MONTH], 0, 11);
+        SaveStream.Limit(ref save_.ints[SAVEI_WEEK], 0, 3);
+        SaveStream.Limit(ref save_.ints[SAVEI_TIME], 0, WEEK_VALUE - 1);
         eventNum_ = new int[eventData_.Length];
         save_.pros[SAVEP_EVENT_NUM].ints?.CopyTo(eventNum_, 0);
         for (var section = 0; section < SAVEB_SAVELAST; section++)

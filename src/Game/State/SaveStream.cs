@@ -14,6 +14,21 @@ public static partial class SaveStream
             ? count
             : throw new IllegalFileException($"A save names {count} items where {stream.Available()} bytes are left.");
 
+    /// <summary>
+    /// No game has a value beyond these: the save is damaged, and goes on with the nearest possible one. For what is an index, a
+    /// size or a time.
+    /// </summary>
+    public static void Limit(ref int value, int from, int to)
+    {
+        if (value >= from && value <= to)
+            return;
+        Log.Info($"A save holds {value} where {from} to {to} are possible.", null);
+        value = Math.Clamp(value, from, to);
+    }
+
+    /// <summary>-1 stands for none.</summary>
+    public static void LimitRow(ref int id, BaseData[] table) => Limit(ref id, -1, table.Length - 1);
+
     /// <summary>Behind their int32 count; none for null.</summary>
     public static void WriteInts(OutputStream os, int[] values)
     {

@@ -17,7 +17,7 @@ public class MainScreenTest
     public void The_title_leads_to_a_resort_with_a_typed_name_and_back_to_it_from_both_saves()
     {
         using var game = new GameStage().ToTitle().Frames(100);
-        game.Press(Key.Return, Key.Return);
+        game.Press(Key.Return, Key.Return, Key.Return);
         Machine.Input.Type("!");
         game.Press(Key.Return, Key.Down, Key.Down, Key.Return).ToResort().Frames(3);
         Assert.StartsWith("Breezy Links!", Hub.save_.strs[AppData.SAVES_NAME]);
