@@ -46,7 +46,8 @@ public partial class GenerationData : BaseData
     public override void Deserialize(InputStream stream)
     {
         paramI_ = DeserializeState(stream, PARAMI_MAX);
-        SaveStream.Limit(ref paramI_[PARAMI_LV], 0, short.MaxValue);
+        SaveStream.Limit(ref paramI_[PARAMI_LV], 1, short.MaxValue);
+        SaveStream.Limit(ref paramI_[PARAMI_EXP], 0, Get_nextLvUpExp(Get_lv()));
     }
 
     public bool IsSpProc(int spProcType) => BitUtil.Check(spProcType_, spProcType);

@@ -96,6 +96,7 @@ public partial class GroupData : BaseData
         paramI_ = DeserializeState(stream, PARAMI_MAX);
         delayEventList_ = SaveStream.ReadIntLists16(stream, DELAYEVENT_ARY_MAX);
         SaveStream.Limit(ref paramI_[PARAMI_LV], 1, HighestLevel);
+        SaveStream.Limit(ref paramI_[PARAMI_EXP], 0, Get_nextLvUpExp(Get_lv()));
     }
 
     public bool Is_associationData() => id_ == data_association.id_;

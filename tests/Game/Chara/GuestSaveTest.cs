@@ -18,7 +18,7 @@ public class GuestSaveTest
         stage.StartGame();
         var guest = Character2.Generate_guest(3);
         guest.script_.Add([16, 2, -7]);
-        guest.script_.Add([]);
+        guest.obAddressList_.Add([]);
         guest.routeData_.Add([12, 40]);
         guest.pos_.Set(1250.5f, 3, -20);
         guest.obAddressList_.Add([4, 5, 6]);
