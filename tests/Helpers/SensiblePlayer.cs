@@ -76,7 +76,8 @@ public sealed class SensiblePlayer(AppData hub)
                     Console.WriteLine($"stuck below {screen}");
             }
             else if (forms.GetTopForm() != hub.frmGame_ || hub.frmGame_.state_ != GameForm.STATE_MAIN || !hub.frmGame_.IsAlive())
-                Press(0);
+                // A tool that a screen hands him goes back: he takes his own.
+                Press(hub.frmGame_.state_ == GameForm.STATE_BUILD ? Key.Escape : 0);
             else
             {
                 hub.frmGame_._update(0);
