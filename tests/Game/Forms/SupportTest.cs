@@ -28,8 +28,9 @@ public sealed class SupportTest : IDisposable
         server.Dispose();
     }
 
+    /// <summary>Without the copies of damaged ones.</summary>
     static string[] ReadRecords() =>
-        [.. Directory.GetFiles(Path.Combine(Machine.DataFolder, "rs")).Order().Select(file => Convert.ToHexString(File.ReadAllBytes(file)))];
+        [.. Directory.GetFiles(Path.Combine(Machine.DataFolder, "rs"), "0*").Order().Select(file => Convert.ToHexString(File.ReadAllBytes(file)))];
 
     [Fact]
     public void After_a_crash_the_report_goes_with_all_records_once_the_player_has_agreed()
