@@ -55,11 +55,26 @@ partial class AppData
 
     static byte[] ReadServiceOfGame(int number, byte[] save)
     {
-        var parts = new Property([], [], [], [], []);
-        if (TryRead(RS_BESIDE, number) is { Length: > 0 } record)
-            (parts = new Property()).Load(record);
-        var part = Array.IndexOf(parts.lngs, CRC64.GetValue(save));
-        return part >= 0 ? parts.bins[part] : ReadOldServiceOfGame(save);
+        var parts = ReadBeside(number);
+        var part = Array.IndexOf(parts.lngs ?? [], CRC64.GetValue(save));
+        return part >= 0 && part < parts.Size(PropertyBase.TYPE_BIN) ? parts.bins[part] : ReadOldServiceOfGame(save);
+    }
+
+    /// <summary>Without contents when it can't be read, or is something else: nobody is locked out because of it.</summary>
+    static Property ReadBeside(int number)
+    {
+        try
+        {
+            var stored = new Property();
+            if (TryRead(RS_BESIDE, number) is { Length: > 0 } record)
+                stored.Load(record);
+            return stored;
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            Log.Error(e);
+            return new();
+        }
     }
 
     /// <summary>A save from before the service was opened has no part: it begins like a new game.</summary>

@@ -65,16 +65,8 @@ partial class AppData
     public void RemoveSave(int slot, bool auto)
     {
         GetSaveDate(slot, auto) = -1;
-        try
-        {
-            using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-            NoteRemoved(store, GetSaveRecord(slot, auto));
-        }
-        catch (Exception e) when (e is not ThreadEnd)
-        {
-            // The next start offers it again.
-            Log.Error(e);
-        }
+        using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        NoteRemoved(store, GetSaveRecord(slot, auto));
         SaveSystem();
     }
 
@@ -84,18 +76,25 @@ partial class AppData
     /// </summary>
     static void NoteRemoved(RecordStore store, int number)
     {
-        store.Touch(number);
-        var removed = ReadRemoved();
-        removed[number] = store.GetRecordTime(number).Ticks;
-        RecordStore.WriteRecord(RS_BESIDE, RSBESIDE_REMOVED, new Property([], [], removed, [], []).ToByteArray());
+        try
+        {
+            store.Touch(number);
+            var removed = ReadRemoved();
+            removed[number] = store.GetRecordTime(number).Ticks;
+            RecordStore.WriteRecord(RS_BESIDE, RSBESIDE_REMOVED, new Property([], [], removed, [], []).ToByteArray());
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            // The next start offers it again.
+            Log.Error(e);
+        }
     }
 
     /// <summary>By record: when the one that the player has deleted was written.</summary>
     static long[] ReadRemoved()
     {
-        var removed = new Property([], [], new long[RSSYS_AUTO2 + 1], [], []);
-        if (TryRead(RS_BESIDE, RSBESIDE_REMOVED) is { Length: > 0 } record)
-            removed.Load(record);
-        return removed.lngs;
+        var removed = ReadBeside(RSBESIDE_REMOVED).lngs ?? [];
+        Array.Resize(ref removed, RSSYS_AUTO2 + 1);
+        return removed;
     }
 }

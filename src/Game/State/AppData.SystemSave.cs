@@ -126,16 +126,14 @@ partial class AppData
         }
         if (data.Length == 0)
             return false;
+        var stored = new Property();
         try
         {
-            var stored = new Property();
             stored.Load(data);
             if (stored.Size(PropertyBase.TYPE_PRO) > 0)
                 throw new IllegalFileException("A saved game lies in the place of the system save.");
             sysSave_.Load(data);
             CheckSystem();
-            TakeOver(store, stored);
-            return true;
         }
         catch (Exception e) when (e is not NotPermitException)
         {
@@ -144,6 +142,8 @@ partial class AppData
             InitSystemSaveData();
             return false;
         }
+        TakeOver(store, stored);
+        return true;
     }
 
     /// <summary>What can't be true is set back.</summary>

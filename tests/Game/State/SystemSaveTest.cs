@@ -160,6 +160,7 @@ public sealed class SystemSaveTest : IDisposable
     [Theory]
     [InlineData("0001", "0000")]
     [InlineData("0000", "0001")]
+    [InlineData("0001", "2005")]
     public void A_record_under_the_name_of_another_one_locks_nobody_out(string from, string to)
     {
         SaveFourGames();
