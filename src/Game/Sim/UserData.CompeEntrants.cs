@@ -15,12 +15,13 @@ partial class UserData
         var compe = Get_compeData();
         compeCharaDataList_.RemoveAllElements();
         var isOpen = compe.Is_openTournament();
-        var count = GetEntrantNum(compe.Get_groupData().Get_customerNum(), isOpen ? EntrantsOfOpenTournament : EntrantsAtLeast);
+        var least = isOpen ? EntrantsOfOpenTournament : EntrantsAtLeast;
+        var count = GetEntrantNum(compe.Get_groupData().Get_customerNum(), least);
         if (isOpen)
             InviteOpenTournament(compe, count);
         else
             InviteCircle(compe.Get_groupData(), count);
-        ReplaceRepeats(compe.Get_groupData().memberDataIds_);
+        ReplaceRepeats(compe.Get_groupData().memberDataIds_, least);
         if (compeCharaDataList_.IsEmpty())
             CloseWithoutFinishers();
         else
@@ -83,18 +84,27 @@ partial class UserData
         }
     }
 
-    /// <summary>Nobody plays against himself while others could: whoever is drawn again lets another member play, or else a guest of the resort.</summary>
-    void ReplaceRepeats(int[] members)
+    /// <summary>
+    /// Nobody plays against himself: whoever is drawn again lets another member play, or else a guest of the resort. When all are
+    /// there, fewer play, unless there would be no competition.
+    /// </summary>
+    void ReplaceRepeats(int[] members, int least)
     {
-        var waiting = FindGuests().Where(guest => !compeCharaDataList_.Contains(guest)).ToList();
-        for (var i = 0; i < compeCharaDataList_.Size() && waiting.Count > 0; i++)
+        var entrants = compeCharaDataList_;
+        var waiting = FindGuests().Where(guest => !entrants.Contains(guest)).ToList();
+        for (var i = entrants.Size() - 1; i > 0; i--)
         {
-            if (compeCharaDataList_.IndexOf(compeCharaDataList_.Get(i)) == i)
+            if (entrants.IndexOf(entrants.Get(i)) == i)
                 continue;
-            var choice = waiting.FindAll(guest => members.Contains(guest.id_)) is { Count: > 0 } friends ? friends : waiting;
-            var substitute = choice[GameUtil.Random(choice.Count)];
-            compeCharaDataList_.Set(substitute, i);
-            waiting.Remove(substitute);
+            if (waiting.Count > 0)
+            {
+                var choice = waiting.FindAll(guest => members.Contains(guest.id_)) is { Count: > 0 } friends ? friends : waiting;
+                var substitute = choice[GameUtil.Random(choice.Count)];
+                entrants.Set(substitute, i);
+                waiting.Remove(substitute);
+            }
+            else if (entrants.Size() > least)
+                entrants.RemoveElementAt(i);
         }
     }
 

@@ -79,11 +79,10 @@ public sealed class CompetitionDayTest : IDisposable
             (circle.memberDataIds_, stranger.compe_unFindAppearRate_) = ([stranger.id_], 0);
             State.Set_compeData(compe.id_);
             State.Create_compeMember();
-            Assert.InRange(State.compeCharaDataList_.Size(), 8, 12);
             Assert.All(State.compeCharaDataList_, guest => Assert.Equal(CharacterData.STATE_FINDED, guest.state_));
-            // Nobody plays against himself before everybody is there.
+            // All who are known, but nobody against himself.
             var known = Hub.characterData_.Count(row => row.state_ == CharacterData.STATE_FINDED && !row.Is_rivalData());
-            Assert.Equal(Math.Min(known, State.compeCharaDataList_.Size()), State.compeCharaDataList_.Distinct().Count());
+            Assert.Equal((known, known), (State.compeCharaDataList_.Size(), State.compeCharaDataList_.Distinct().Count()));
         }
         finally
         {
