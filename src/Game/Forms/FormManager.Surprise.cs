@@ -13,6 +13,9 @@ partial class FormManager
     /// <summary>The soft key of the map that a story has covered before the click; 0 = none.</summary>
     int missedKey_;
 
+    /// <summary>Nobody could have seen the story by then: the click was surely meant for the map.</summary>
+    bool wasTooSoon_;
+
     internal bool IsSurprise => surprise_ < Surprise;
 
     void FollowSurprise(FormBase top)
@@ -38,10 +41,11 @@ partial class FormManager
             return false;
         if (isShown && missedKey_ != 0)
         {
-            missedKey_ = 0;
+            if (!wasTooSoon_)
+                missedKey_ = 0;
             return false;
         }
-        missedKey_ = key;
+        (missedKey_, wasTooSoon_) = (key, surprise_ < GamePad.TooSoon);
         // The next clicks were meant for what the key would have opened.
         if (GetTopForm() is SubForm screen)
             screen.touchInvalidTime_ = JSystem.CurrentTimeMillis();

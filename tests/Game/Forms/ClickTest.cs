@@ -104,6 +104,28 @@ public class ClickTest
         }
     }
 
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(0, true)]
+    public void A_hand_that_goes_on_moving_the_map_turns_no_page_of_the_report(int steps, bool turnsPage)
+    {
+        using var resort = new ResortStage();
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        ResortStage.Player.Start_endMonth(UserData.ENDMONTHSTATE_POPULAR5);
+        resort.Game.Frames(20);
+        Machine.Input.MoveMouse(700, 400);
+        Machine.Input.SetButton(0, true);
+        resort.Game.Frames(2);
+        for (var i = 1; i <= steps; i++)
+        {
+            Machine.Input.MoveMouse(700 - 10 * i, 400);
+            resort.Game.Frame();
+        }
+        Machine.Input.SetButton(0, false);
+        resort.Game.Frames(5);
+        Assert.Equal(turnsPage, ResortStage.Player.paramI_[UserData.PARAMI_ENDMONTH_STATE] != UserData.ENDMONTHSTATE_POPULAR5);
+    }
+
     [Fact]
     public void An_entry_of_the_main_menu_opens_in_place_of_the_one_beside_it()
     {

@@ -10,7 +10,7 @@ partial class GamePad
     const int LongestWait = 60;
 
     /// <summary>A press so soon after a story has come up was meant for the key below it.</summary>
-    const int TooSoon = 14;
+    public const int TooSoon = 14;
 
     /// <summary>Both soft keys as the map has shown them last: left, top, width, height.</summary>
     readonly (int X, int Y, int W, int H)[] keysOfMap_ = new (int, int, int, int)[2];

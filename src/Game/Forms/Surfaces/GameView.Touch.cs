@@ -6,8 +6,22 @@ partial class GameView
     /// <summary>Speed at which a tapped arrow flies off, in logical pixels a second.</summary>
     const int ArrowSpeed = 10;
 
+    /// <summary>The touch has hardly moved.</summary>
+    bool isTap_;
+
+    /// <summary>Whoever moves the map goes on for a while when something comes up over it. That answers nothing: only a tap does.</summary>
+    bool IsDragOverStory(TouchEvent e)
+    {
+        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK)
+            isTap_ = e.type == TouchEvent.TYPE_CLICK;
+        return e.type == TouchEvent.TYPE_UP && !isTap_ && e.component.id == ID_DLGCMD
+            && (FormManager.GetInstance().IsSurprise || FormManagerBase.GetInstance().GetTopForm() is GameForm);
+    }
+
     public override void OnTouchEvent(TouchEvent e)
     {
+        if (IsDragOverStory(e))
+            return;
         if (FormManagerBase.GetInstance().GetTopForm() is MyFormBase form && !form.OnTouchEvent(e))
             return;
         var (type, v) = (e.type, e.component.value);
