@@ -13,7 +13,8 @@ public sealed class NumberPictures : IDrawings
         [15] = "....../....../....../######/....../....../......", [16] = "....../##..##/.####./..##../.####./##..##/......",
         // Head and shoulders: counts people.
         [18] = "..##../.####./.####./..##../.####./######/######",
-        [20] = ".####./##..##/##..../##.###/##..##/##..##/.####.",
+        // The currency, thin and a little away from the digits: it must not be read as one.
+        [20] = "..###./.#...#/.#..../.#..##/.#...#/.#...#/..###.",
         [21] = "....##/....##/...##./..##../.##.../##..../##....",
     };
 
@@ -26,11 +27,13 @@ public sealed class NumberPictures : IDrawings
         ".###./##.##/##.##/.####/...##/##.##/.###.",
     ];
 
-    /// <summary>Larger sizes repeat some rows and columns.</summary>
+    /// <summary>Larger sizes repeat some rows and columns. Eight rows give digits a larger lower half, and signs a bar of two.</summary>
     static readonly Dictionary<int, int[]> rowsFor = new()
     {
-        [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 1, 2, 3, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
+        [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 2, 3, 4, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
     };
+
+    static readonly int[] eightRowsOfSigns = [0, 1, 2, 3, 3, 4, 5, 6];
 
     static readonly Dictionary<int, int[]> columnsFor = new() { [5] = [0, 1, 2, 3, 4], [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
 
@@ -41,11 +44,11 @@ public sealed class NumberPictures : IDrawings
         void Small(string name, Ramp ramp, int tone, Ramp line, int lineTone) => catalog.Picture($"RESCOMNUMBER_IMG_{name}", () => SmallSheet(ramp, tone, line, lineTone));
 
         catalog.Picture("RESCOMNUMBER_IMG_NUMBER01", Date);
-        Digits("NUMBER02", 8, 9, Blue, 1, Cream, 5);
-        Digits("NUMBER03", 8, 9, Wood, 1, Cream, 5);
+        Digits("NUMBER02", 8, 10, Blue, 1, Cream, 5);
+        Digits("NUMBER03", 8, 10, Wood, 1, Cream, 5);
         Digits("NUMBER05", 9, 11, Metal, 1, Cream, 5);
         Digits("NUMBER05_2", 9, 11, Orange, 1, Cream, 5);
-        Digits("NUMBER06", 8, 9, Red, 2, Cream, 5);
+        Digits("NUMBER06", 8, 10, Red, 2, Cream, 5);
         // Dark, with a rim that keeps them readable on any colour.
         Small("NUMBER15", Leaf, 0, Cream, 5);
         Small("NUMBER16", Red, 2, Cream, 5);
@@ -65,19 +68,19 @@ public sealed class NumberPictures : IDrawings
         var cells = new Pixmap[22];
         for (int i = 0; i < cells.Length; i++)
             cells[i] = i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
-                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
-        var comma = new Layer(CommaWidth, CommaHeight).Box(1, 1, 2, 1, ramp, tone).Dot(1, 2, ramp, tone).Outline(line, lineTone);
+                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone, isSign: true) : new Pixmap(w, h);
+        var comma = new Layer(CommaWidth, CommaHeight).Box(0, 0, 4, 3, line, lineTone).Box(0, 3, 3, 1, line, lineTone).Box(1, 1, 2, 2, ramp, tone).Dot(1, 3, ramp, tone);
         var sheet = Brush.Sheet(w, h, 20, cells);
         sheet.Put(comma.ToPixmap(), 2 * w, h);
         return sheet;
     }
 
-    /// <summary>It hangs below the gap between two digits: in it, it would touch both. So it has no cell, but lies behind the last one.</summary>
-    public const int CommaWidth = 4, CommaHeight = 3;
+    /// <summary>It fills the gap between two digits, from their last row on; its rim takes their corners. So it has no cell, but lies behind the last one.</summary>
+    public const int CommaWidth = 4, CommaHeight = 4;
 
-    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
+    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone, bool isSign = false)
     {
-        int[] lines = rowsFor[h - 2], columns = columnsFor[w - 2];
+        int[] lines = isSign && h == 10 ? eightRowsOfSigns : rowsFor[h - 2], columns = columnsFor[w - 2];
         var layer = new Layer(w, h);
         for (int y = 0; y < h - 2; y++)
             for (int x = 0; x < columns.Length; x++)
@@ -90,7 +93,7 @@ public sealed class NumberPictures : IDrawings
     static readonly string[] smallDigits =
     [
         ".##./#..#/#..#/#..#/.##.", ".#../##../.#../.#../###.", "###./...#/.##./#.../####", "###./...#/.##./...#/###.", "..##/.#.#/#..#/####/...#",
-        "####/#.../###./...#/###.", ".##./#.../###./#..#/.##.", "####/...#/..#./.#../.#..", ".##./#..#/.##./#..#/.##.", ".##./#..#/.###/...#/.##.",
+        "####/#.../###./...#/###.", ".##./#.../####/#..#/####", "####/...#/..#./.#../.#..", ".##./#..#/.##./#..#/.##.", "####/#..#/####/...#/.##.",
     ];
 
     static Pixmap SmallSheet(Ramp ramp, int tone, Ramp line, int lineTone)
@@ -123,7 +126,7 @@ public sealed class NumberPictures : IDrawings
             p.Put(Glyph(narrowDigits[i].Split('/'), 7, 9, Wood, 1, Cream, 5), 7 * i, 0);
         for (int i = 0; i < 3; i++)
         {
-            Lettering.Normal.Write(p, 71 + 12 * i, 1, new[] { "Yr", "Mo", "Wk" }[i], Wood[1]);
+            Lettering.Normal.Write(p, 70 + 12 * i, 1, new[] { "Yr", "Mo", "Wk" }[i], Wood[1]);
             string[] rows = units[i].Split('/');
             for (int y = 0; y < 9; y++)
                 for (int x = 0; x < rows[y].Length; x++)

@@ -8,9 +8,11 @@ public sealed class SpriteSets : IDrawings
 {
     public void Register(Catalog catalog)
     {
-        IEnumerable<Key> Units(int u, int v) => Enumerable.Range(0, 3).Select(i => Cut(0, u + i * 12, v, 12, 9));
-        catalog.Set("RESCOMNUMBER_SEB_NUMBER01", OneLayer([.. Enumerable.Range(0, 10).Select(i => Cut(0, i * 7, 0, 7, 9)), .. Units(70, 0), .. Units(0, 9), .. Units(36, 9), Nothing(), Cut(0, 72, 9, 8, 9), Nothing()]));
-        foreach (var (picture, name, w, h) in new[] { (1, "NUMBER02", 8, 9), (2, "NUMBER03", 8, 9), (5, "NUMBER05", 9, 11), (6, "NUMBER05_2", 9, 11), (7, "NUMBER06", 8, 9),
+        // The bar of the date has its middle a pixel below theirs.
+        Key Date(int u, int v, int w) => Cut(0, u, v, w, 9).At(0, 1);
+        IEnumerable<Key> Units(int u, int v) => Enumerable.Range(0, 3).Select(i => Date(u + i * 12, v, 12));
+        catalog.Set("RESCOMNUMBER_SEB_NUMBER01", OneLayer([.. Enumerable.Range(0, 10).Select(i => Date(i * 7, 0, 7)), .. Units(70, 0), .. Units(0, 9), .. Units(36, 9), Nothing(), Date(72, 9, 8), Nothing()]));
+        foreach (var (picture, name, w, h) in new[] { (1, "NUMBER02", 8, 10), (2, "NUMBER03", 8, 10), (5, "NUMBER05", 9, 11), (6, "NUMBER05_2", 9, 11), (7, "NUMBER06", 8, 10),
             (101, "QUILLON1_NUMBER03", 8, 10), (102, "QUILLON1_NUMBER03_2", 8, 10), (107, "QUILLON1_NUMBER09", 10, 13) })
             catalog.Set($"RESCOMNUMBER_SEB_{name}", Numbers(picture, w, h));
         catalog.Set("RESCOM2_SEB_SCROLL_ARROW", OneLayer([.. Enumerable.Range(0, 4).Select(i => Cut(6, i * 20, 0, 20, 20).At(i % 2 == 0 ? -10 : 0, i % 2 == 0 ? 0 : -10))]));
@@ -34,7 +36,7 @@ public sealed class SpriteSets : IDrawings
     static SpriteSource OneLayer(Key[] cells) => new SpriteSource(cells.Length).Layer(Steps(cells));
 
     static SpriteSource Numbers(int picture, int w, int h) => OneLayer([.. Enumerable.Range(0, 22).Select(i => i == 10
-        ? Cut(picture, 2 * w, h, NumberPictures.CommaWidth, NumberPictures.CommaHeight).At(0, h - 2) : Cut(picture, i % 20 * w, i / 20 * h, w, h))]);
+        ? Cut(picture, 2 * w, h, NumberPictures.CommaWidth, NumberPictures.CommaHeight).At(0, h - 3) : Cut(picture, i % 20 * w, i / 20 * h, w, h))]);
 
     /// <summary>By rotation, the corner of the whole footprint from the corner of the tile that the facility is placed by.</summary>
     static SpriteSource Footprint(int picture, int width, int height, params (int X, int Y)[] corners) =>

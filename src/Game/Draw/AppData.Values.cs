@@ -158,13 +158,12 @@ partial class AppData
         DrawDecimalPoint(g, sebId, x + cell * GetFig(whole) + 9, oy);
     }
 
-    /// <summary>The thick line of a comma, twice, down to where digits end.</summary>
+    /// <summary>A comma without its tail, a line higher.</summary>
     void DrawDecimalPoint(Graphics g, int seb, int x, int y)
     {
-        if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is not { } sp)
-            return;
-        for (var line = 1; line <= 2; line++)
-            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y + sp[Seb.SP_TRANS_Y] + 1 - line, sp[Seb.SP_U], sp[Seb.SP_V] + 1, sp[Seb.SP_W], 1);
+        const int Rim = 1, Size = 2;
+        if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is { } sp)
+            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y + sp[Seb.SP_TRANS_Y], sp[Seb.SP_U], sp[Seb.SP_V] + Rim, sp[Seb.SP_W], Size);
     }
 
     /// <inheritdoc cref="DrawNumImage_decimal_sign"/>
