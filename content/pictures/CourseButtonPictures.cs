@@ -92,8 +92,8 @@ public sealed class CourseButtonPictures : IDrawings
         Ui.Frame(p, 0, 0, w, h - 1, Wood, 3, 3);
         p.Fill(3, 3, w - 6, h - 7, Teal[0]);
         Ui.Bar(p, 4, 4, w - 8, h - 9, Teal);
-        // Rivets at the very ends: in wide windows arrows stand beside them.
-        foreach (int x in new[] { 4, w - 11 })
+        // Rivets near the ends: in wide windows arrows stand beside them.
+        foreach (int x in new[] { 6, w - 13 })
             p.Draw(new Layer(7, 7).Add(White, Disc(3.5, 3.5, 2.7), 4).Outline(Teal).ToPixmap(), x, h / 2 - 4);
         return p;
     }

@@ -54,16 +54,17 @@ public sealed class EffectPictures : IDrawings
         return p.Billows(puffs, Cream, size[step] * 1.4, 99);
     }
 
+    /// <summary>A ring from the start: what it celebrates stays visible.</summary>
     static Pixmap StarBurst(int step)
     {
         var layer = new Layer(22, 28);
-        double distance = 3 + step * 3.6, size = 4.4 - step * .9;
+        double distance = 7.6 + step * 1.7, size = 3.4 - step * .6;
         for (int i = 0; i < 5; i++)
         {
             double angle = i * Math.Tau / 5 - Math.PI / 2;
-            layer.Add(i % 2 == 0 ? Yellow : Orange, Star(11 + Math.Cos(angle) * distance * .75, 14 + Math.Sin(angle) * distance, size, size * .46, 5, step * .05), 4);
+            layer.Flat(Yellow, Star(11 + Math.Cos(angle) * distance, 14 + Math.Sin(angle) * distance, size, size * .3, 4, 0), 5);
         }
-        return layer.Done();
+        return layer.Outline(Orange, 3).ToPixmap();
     }
 
     /// <summary>Light round a guest: clean rings instead of a soft edge, so that the figure stays sharp.</summary>

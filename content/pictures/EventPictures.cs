@@ -113,7 +113,7 @@ public sealed class EventPictures : IDrawings
         Ui.Frame(p, 0, 0, 66, 68, Orange, 4);
         p.Fill(3, 3, 60, 62, Wood[0]);
         for (int y = 4; y < 64; y++)
-            p.Fill(4, y, 58, 1, y < 22 ? Glass[4] : y < 40 ? Water[5] : y < 44 ? Glass[5] : Grass[y == 44 ? 4 : 3]);
+            p.Fill(4, y, 58, 1, y < 14 ? Glass[4] : y < 24 ? Water[5] : y < 28 ? Glass[5] : Grass[y == 28 ? 4 : 3]);
         return p;
     }
 

@@ -50,15 +50,15 @@ public sealed class FacilityPictures : IDrawings
         Four("ICECASTLE", Landmarks.IceCastle);
         Four("SAUCER", Landmarks.Saucer);
 
-        One("DRINKSTAND", Shops.DrinkStand);
-        One("RICEBALLBAR", Shops.RiceBallBar);
-        One("ICECREAMBAR", Shops.IceCreamBar);
-        One("HOTDOGSTAND", Shops.HotDogStand);
-        One("KIOSK", Shops.Kiosk);
-        One("HATSHOP", Shops.HatShop);
-        One("FLORIST", Shops.Florist);
-        One("MASSAGENOOK", Shops.MassageNook);
-        One("BARBER", Shops.Barber);
+        Shop("DRINKSTAND", Shops.DrinkStand);
+        Shop("RICEBALLBAR", Shops.RiceBallBar);
+        Shop("ICECREAMBAR", Shops.IceCreamBar);
+        Shop("HOTDOGSTAND", Shops.HotDogStand);
+        Shop("KIOSK", Shops.Kiosk);
+        Shop("HATSHOP", Shops.HatShop);
+        Shop("FLORIST", Shops.Florist);
+        Shop("MASSAGENOOK", Shops.MassageNook);
+        Shop("BARBER", Shops.Barber);
         One("POTTEDFERN", Furniture.PottedFern);
         One("GOLDFISHBOWL", Furniture.GoldfishBowl);
         Two("CAFE", WideShops.Cafe);
@@ -99,9 +99,47 @@ public sealed class FacilityPictures : IDrawings
 
     void One(string name, Func<Model> model, int height = 76) => Sheets(name, model, oneTile, height, rotation => (2 - rotation) & 3);
 
-    void Two(string name, Func<Model> model, int height = 76) => Sheets(name, model, twoTiles, height, rotation => (1 - rotation) & 3);
+    /// <summary>On one tile, but with a roof as high as the field.</summary>
+    void Shop(string name, Func<Model> model)
+    {
+        One(name, model);
+        Small(name, model);
+    }
 
-    void Four(string name, Func<Model> model, int height = 106) => Sheets(name, model, fourTiles, height, rotation => (2 - rotation) & 3);
+    void Two(string name, Func<Model> model, int height = 76)
+    {
+        Sheets(name, model, twoTiles, height, rotation => (1 - rotation) & 3);
+        Small(name, model);
+    }
+
+    void Four(string name, Func<Model> model, int height = 106)
+    {
+        Sheets(name, model, fourTiles, height, rotation => (2 - rotation) & 3);
+        Small(name, model);
+    }
+
+    /// <summary>
+    /// For the fields of windows, which the facility itself doesn't fit into. It stands on the last row, in the middle, and
+    /// leaves room for badges in the upper corners.
+    /// </summary>
+    void Small(string name, Func<Model> model) => catalog.Picture($"RESMAPCHIP_IMG_{name}_SMALL", () =>
+    {
+        const int Width = 64, Height = 52, WidthInSight = 56, HeightInSight = 44;
+        var (_, left, top, right, bottom) = Draw(1);
+        (var whole, left, _, right, bottom) = Draw(Math.Max((right - left) / (double)WidthInSight, (bottom - top) / (double)HeightInSight));
+        return new Pixmap(Width, Height).Draw(whole, (Width - left - right) / 2, Height - bottom);
+
+        (Pixmap Whole, int Left, int Top, int Right, int Bottom) Draw(double size)
+        {
+            var whole = model().Render(height: 110, size: size).Picture;
+            var (left, top, right, bottom) = (whole.Width, whole.Height, 0, 0);
+            for (int y = 0; y < whole.Height; y++)
+                for (int x = 0; x < whole.Width; x++)
+                    if (whole[x, y] >> 24 == 255)
+                        (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), y + 1);
+            return (whole, left, top, right, bottom);
+        }
+    });
 
     void Sheets(string name, Func<Model> model, (int X, int Y)[][] footprint, int height, Func<int, int> turns)
     {

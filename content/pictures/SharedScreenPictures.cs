@@ -93,17 +93,15 @@ public sealed class SharedScreenPictures : IDrawings
     /// <summary>Tiles as seen on the map, a quarter of their size.</summary>
     static Pixmap Footprint(int w, int d)
     {
-        var layer = new Layer(22, 14);
-        double left = 11 - (w + d) * 2.5, middle = 7 + (d - w) * 1.25;
-        for (int x = 0; x < w; x++)
-            for (int y = 0; y < d; y++)
-            {
-                double cx = left + (x + y + 1) * 2.5, cy = middle + (x - y) * 1.25;
-                layer.Flat((x + y) % 2 == 0 ? Orange : Yellow, Poly(cx - 2.5 - .5, cy, cx, cy - 1.25 - .5, cx + 2.5 + .5, cy, cx, cy + 1.25 + .5), 4);
-            }
+        // In the corner, to hide little of the picture behind it.
+        const int Left = 2, W = 20, H = 13;
         var p = new Pixmap(22, 14);
-        Ui.Plate(p, 0, 0, 22, 14);
-        return p.Draw(layer.Done(), 0, 0);
+        Ui.Plate(p, Left, 0, W, H);
+        return p.Draw(Brush.Paint(W, H, (px, py) =>
+        {
+            double across = (px + .5 - W / 2.0) / 8, down = (py + .5 - H / 2.0) / 4, x = across + down + w / 2.0, y = across - down + d / 2.0;
+            return x < 0 || y < 0 || x >= w || y >= d || x % 1 < .13 || y % 1 < .13 ? 0 : Orange[2];
+        }), Left, 0);
     }
 
     static Pixmap Backing(Ramp ramp)

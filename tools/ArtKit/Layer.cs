@@ -13,6 +13,15 @@ public sealed class Layer(int width, int height)
 
     public (Ramp Ramp, int Tone)? this[int x, int y] => Inside(x, y) && ramps[y * Width + x] is { } ramp ? (ramp, tones[y * Width + x]) : null;
 
+    /// <summary>How often a dot occurs.</summary>
+    internal int Count((Ramp Ramp, int Tone) dot)
+    {
+        int count = 0;
+        for (int i = 0; i < ramps.Length; i++)
+            count += ramps[i] == dot.Ramp && tones[i] == dot.Tone ? 1 : 0;
+        return count;
+    }
+
     public Layer Dot(int x, int y, Ramp? ramp, int tone)
     {
         if (Inside(x, y))

@@ -18,11 +18,12 @@ public sealed partial class Model
     /// <summary>
     /// Draws the model; the sprite's point is the left corner of the footprint. <paramref name="turns"/>: the front looks
     /// 0 down-left, 1 down-right, 2 up-right, 3 up-left. <paramref name="cell"/> keeps what stands over one map cell,
-    /// <paramref name="keep"/> what it answers true for.
+    /// <paramref name="keep"/> what it answers true for. <paramref name="size"/> is how much of the model goes into a pixel: a
+    /// small picture is drawn anew, with lines as thin as those of a large one.
     /// </summary>
-    public Sprite Render(int turns = 0, int height = 64, bool groundShadow = true, (int X, int Y)? cell = null, Func<V3, bool>? keep = null)
+    public Sprite Render(int turns = 0, int height = 64, bool groundShadow = true, (int X, int Y)? cell = null, Func<V3, bool>? keep = null, double size = 1)
     {
-        var frame = new Frame(this, turns, height);
+        var frame = new Frame(this, turns, height, size);
         foreach (var solid in solids)
             frame.Trace(solid);
         var picture = frame.Shade(groundShadow, cell, keep);
@@ -34,18 +35,19 @@ public sealed partial class Model
         public readonly int Left, Base;
         readonly Model model;
         readonly int turns, tilesX, tilesY, width, height;
+        readonly double size;
         readonly Solid?[] solid;
         readonly double[] depth;
         readonly V3[] normal;
         readonly V3 toViewer, toLight, toSteepLight;
 
-        public Frame(Model model, int turns, int above)
+        public Frame(Model model, int turns, int above, double size)
         {
-            (this.model, this.turns) = (model, turns);
+            (this.model, this.turns, this.size) = (model, turns, size);
             (tilesX, tilesY) = turns % 2 == 0 ? (model.Width, model.Depth) : (model.Depth, model.Width);
-            (Left, Base) = (Border, above + tilesY * 15);
-            width = (tilesX + tilesY) * 30 + 2 * Border;
-            height = (tilesX + tilesY) * 15 + above + Border;
+            (Left, Base) = (Border, (int)Math.Ceiling((above + tilesY * 15) / size));
+            width = (int)Math.Ceiling((tilesX + tilesY) * 30 / size) + 2 * Border;
+            height = Base + (int)Math.Ceiling(tilesX * 15 / size) + Border;
             solid = new Solid?[width * height];
             depth = new double[width * height];
             normal = new V3[width * height];
@@ -73,7 +75,7 @@ public sealed partial class Model
         /// <summary>The ground point under a pixel's centre.</summary>
         V3 Ground(int px, int py)
         {
-            double x = px - Left + .5, y = py - Base + .5;
+            double x = (px - Left + .5) * size, y = (py - Base + .5) * size;
             return new V3(x / 2 + y, x / 2 - y, 0);
         }
 
@@ -83,7 +85,7 @@ public sealed partial class Model
             for (int corner = 0; corner < 8; corner++)
             {
                 var p = PlaceBack(new V3((corner & 1) == 0 ? s.Low.X : s.High.X, (corner & 2) == 0 ? s.Low.Y : s.High.Y, (corner & 4) == 0 ? s.Low.Z - 3 : s.High.Z));
-                double sx = p.X + p.Y + Left, sy = (p.X - p.Y) / 2 - p.Z + Base;
+                double sx = (p.X + p.Y) / size + Left, sy = ((p.X - p.Y) / 2 - p.Z) / size + Base;
                 (x0, x1) = (Math.Min(x0, (int)sx - 1), Math.Max(x1, (int)sx + 1));
                 (y0, y1) = (Math.Min(y0, (int)sy - 1), Math.Max(y1, (int)sy + 1));
             }
@@ -174,16 +176,31 @@ public sealed partial class Model
             return hit;
         }
 
-        static void Stamp(Solid s, ref Hit hit, bool shade, bool dark)
+        void Stamp(Solid s, ref Hit hit, bool shade, bool dark)
         {
             foreach (var (side, u, v, picture) in s.Stencils)
             {
-                int column = (int)Math.Floor(hit.U) - u, row = picture.Height - 1 - ((int)Math.Floor(hit.V) - v);
-                if (side != hit.Side || picture[column, row] is not { } dot)
+                if (side != hit.Side || Pick(picture, hit.U - u, picture.Height - (hit.V - v)) is not { } dot)
                     continue;
                 hit.Ramp = dot.Ramp;
                 hit.Tone = dot.Tone == 0 ? 0 : Math.Max(1, dot.Tone - (shade ? 1 : 0) - (dark ? 1 : 0));
             }
+        }
+
+        /// <summary>The dot of a stencil there. Where several fall into a pixel, the rarest: a sign lives by its thin lines.</summary>
+        (Ramp Ramp, int Tone)? Pick(Layer picture, double x, double y)
+        {
+            if (size == 1)
+                return picture[(int)Math.Floor(x), (int)Math.Ceiling(y) - 1];
+            (Ramp Ramp, int Tone)? best = null;
+            int fewest = int.MaxValue;
+            for (int row = First(y); row < First(y + size); row++)
+                for (int column = First(x); column < First(x + size); column++)
+                    if (picture[column, row] is { } dot && picture.Count(dot) is var count && count < fewest)
+                        (best, fewest) = (dot, count);
+            return best;
+
+            int First(double middle) => (int)Math.Ceiling(middle - size / 2 - .5);
         }
 
         /// <summary>Outline, contact lines and light on edges: what makes a rendered model look drawn.</summary>
@@ -206,7 +223,7 @@ public sealed partial class Model
                         shadeSide = true;
                     continue;
                 }
-                double step = depth[j] - depth[i];
+                double step = (depth[j] - depth[i]) / size;
                 if (b != a && a.Round && b.Round && a.Group == b.Group)
                     fold |= step > 1.9;
                 else if (b != a)

@@ -106,7 +106,7 @@ partial class SubForm
         var x = ox + baseW / 2 - 30;
         g.ClipRect(ox + 1, oy + 1, baseW - 2, baseH - 2, true);
         if (row != null)
-            MapchipData.Draw_mapchip_window(g, ox + 1, oy + 1, baseW - 2, baseH - 2, x + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + 26, row.id_, updateCnt);
+            MapchipData.Draw_mapchip_window(g, ox + 1, oy + 1, baseW - 2, baseH - 13, x + row.eventWindow_offPos_[0], oy + row.eventWindow_offPos_[1] + 26, row.id_, updateCnt);
         else if (tenantDataId == TenantData.TENANTMOVE_TENANTID)
             DrawQuillonSeb(g, x, oy + 20, AppData.RESQUILLONCOM_SEB_MOVE, 0);
         else
