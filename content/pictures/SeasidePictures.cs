@@ -23,6 +23,8 @@ public sealed class SeasidePictures : IDrawings
         Picture("HEATHER", 76, Heather);
         Picture("LAMP", 76, Nature.Lamp);
         Picture("FOUNTAIN", 61, Nature.Fountain);
+        Picture("PARKEDCART", 61, Vehicles.Cart);
+        Picture("PARASOL", 76, Parasol);
         Picture("LIGHTHOUSE", 136, Lighthouse, swims: true);
         Picture("SAILBOAT", 91, SailingBoat, swims: true);
         Picture("ROCKS", 61, Rocks, swims: true);
@@ -36,6 +38,22 @@ public sealed class SeasidePictures : IDrawings
             m.Next().Ball(x, y, 2, r, 3.5, Plain(Leaf)).Round = true;
             m.Next().Ball(x, y, r * .6 + 1, r * .95, r * .75, Plain(Purple, 1)).Round = true;
         }
+        return m;
+    }
+
+    /// <summary>A table in the shade, between two stools.</summary>
+    static Model Parasol()
+    {
+        var m = new Model(1, 1);
+        m.Next().Post(16, 16, 1.4, 0, 38, Plain(Wood));
+        m.Next().Post(16, 16, 9, 9, 10.6, Plain(White));
+        m.Next().Cone(16, 16, 21, 27, 38, (ref Hit h) => h.Ramp = ((int)Math.Floor(Math.Atan2(h.Y - 16, h.X - 16) / Math.PI * 5 + 10) & 1) == 0 ? Red : White);
+        foreach (var (x, y) in new[] { (8, 5), (26, 21) })
+        {
+            m.Next().Post(x, y, 1.6, 0, 5, Plain(Wood));
+            m.Next().Post(x, y, 4.4, 5, 6.6, Plain(Orange));
+        }
+        m.Next().Ball(16, 16, 39, 2, 2, Plain(Yellow, 1));
         return m;
     }
 

@@ -17,6 +17,9 @@ public sealed class SpriteSets : IDrawings
             catalog.Set($"RESCOMNUMBER_SEB_{name}", Numbers(picture, w, h));
         catalog.Set("RESCOM2_SEB_SCROLL_ARROW", OneLayer([.. Enumerable.Range(0, 4).Select(i => Cut(6, i * 20, 0, 20, 20).At(i % 2 == 0 ? -10 : 0, i % 2 == 0 ? 0 : -10))]));
 
+        // The second one stands at the very end of its tab.
+        catalog.Set("RESGOLFCOM_SEB_TAB_ARROW", OneLayer([Cut(218, 0, 0, 5, 7), Cut(218, 5, 0, 5, 7).At(-4, 0)]));
+
         catalog.Set("RESQUILLONCOM_SEB_SELECT_1_2", Footprint(5, 90, 45, (0, -15), (0, 0), (-30, 0), (-30, -15)));
         catalog.Set("RESQUILLONCOM_SEB_SELECT_2_2", Footprint(6, 120, 60, (-30, -30), (-30, -30), (-30, -30), (-30, -30)));
         catalog.Set("RESQUILLONCOM_SEB_SELECT_2_3", Footprint(50, 150, 75, (-30, -45), (0, -15), (-90, -15), (-60, -45)));

@@ -62,7 +62,10 @@ static class Tiles
             }))];
             // Came after the first maps were saved. Tiles of further facilities follow it.
             if (facility.Id == Place.TinyTheatre)
-                Add(new("grazing sheep", 0, rows[ofPlace[Place.Sheep][0]].Picture, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = Dot.Thing });
+            {
+                foreach (var (name, image) in new[] { ("grazing sheep", rows[ofPlace[Place.Sheep][0]].Picture), ("parked cart", 33), ("parasol", 34) })
+                    Add(new(name, 0, image, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = Dot.Thing });
+            }
         }
     }
 
