@@ -180,23 +180,23 @@ public sealed partial class Model
         {
             foreach (var (side, u, v, picture) in s.Stencils)
             {
-                if (side != hit.Side || Pick(picture, hit.U - u, picture.Height - (hit.V - v)) is not { } dot)
+                if (side != hit.Side || Pick(picture, hit.U - u, hit.V - v) is not { } dot)
                     continue;
                 hit.Ramp = dot.Ramp;
                 hit.Tone = dot.Tone == 0 ? 0 : Math.Max(1, dot.Tone - (shade ? 1 : 0) - (dark ? 1 : 0));
             }
         }
 
-        /// <summary>The dot of a stencil there. Where several fall into a pixel, the rarest: a sign lives by its thin lines.</summary>
+        /// <summary>The dot of a stencil so far from its lower left corner. Where several fall into a pixel, the rarest: a sign lives by its thin lines.</summary>
         (Ramp Ramp, int Tone)? Pick(Layer picture, double x, double y)
         {
             if (size == 1)
-                return picture[(int)Math.Floor(x), (int)Math.Ceiling(y) - 1];
+                return picture[(int)Math.Floor(x), picture.Height - 1 - (int)Math.Floor(y)];
             (Ramp Ramp, int Tone)? best = null;
             int fewest = int.MaxValue;
             for (int row = First(y); row < First(y + size); row++)
                 for (int column = First(x); column < First(x + size); column++)
-                    if (picture[column, row] is { } dot && picture.Count(dot) is var count && count < fewest)
+                    if (picture[column, picture.Height - 1 - row] is { } dot && picture.Count(dot) is var count && count < fewest)
                         (best, fewest) = (dot, count);
             return best;
 
