@@ -22,7 +22,7 @@ public sealed class FacilityPictures : IDrawings
         catalog = target;
         FixedNumbers();
         One("FIR", CourseObjects.SnowyFir);
-        One("BAMBOO", CourseObjects.Bamboo);
+        Tall("BAMBOO", CourseObjects.Bamboo);
         One("FLOWERBED", CourseObjects.Flowers);
         One("BOULDER", CourseObjects.Boulder);
         One("STONELANTERN", CourseObjects.StoneLantern);
@@ -50,15 +50,15 @@ public sealed class FacilityPictures : IDrawings
         Four("ICECASTLE", Landmarks.IceCastle);
         Four("SAUCER", Landmarks.Saucer);
 
-        Shop("DRINKSTAND", Shops.DrinkStand);
-        Shop("RICEBALLBAR", Shops.RiceBallBar);
-        Shop("ICECREAMBAR", Shops.IceCreamBar);
-        Shop("HOTDOGSTAND", Shops.HotDogStand);
-        Shop("KIOSK", Shops.Kiosk);
-        Shop("HATSHOP", Shops.HatShop);
-        Shop("FLORIST", Shops.Florist);
-        Shop("MASSAGENOOK", Shops.MassageNook);
-        Shop("BARBER", Shops.Barber);
+        Tall("DRINKSTAND", Shops.DrinkStand);
+        Tall("RICEBALLBAR", Shops.RiceBallBar);
+        Tall("ICECREAMBAR", Shops.IceCreamBar);
+        Tall("HOTDOGSTAND", Shops.HotDogStand);
+        Tall("KIOSK", Shops.Kiosk);
+        Tall("HATSHOP", Shops.HatShop);
+        Tall("FLORIST", Shops.Florist);
+        Tall("MASSAGENOOK", Shops.MassageNook);
+        Tall("BARBER", Shops.Barber);
         One("POTTEDFERN", Furniture.PottedFern);
         One("GOLDFISHBOWL", Furniture.GoldfishBowl);
         Two("CAFE", WideShops.Cafe);
@@ -82,12 +82,12 @@ public sealed class FacilityPictures : IDrawings
         One("SIGNBOARD", CourseObjects.GuideSign, 61);
         One("WAITINGPLACE", Furniture.MeetingBench, 61);
         One("SOFA", Furniture.Sofa, 61);
-        One("CHEERPLACE", Furniture.CheerStand, 61);
+        Tall("CHEERPLACE", Furniture.CheerStand, 61);
         One("LOOKPLACE", Furniture.Lookout, 61);
         One("TREE01", () => Nature.Tree(seed: 21));
         One("TREE02", () => Nature.Tree(Palette.Blossom, 7));
         One("TREE03", Nature.Palm);
-        One("TALLOBJECT", CourseObjects.Rocket, 106);
+        Tall("TALLOBJECT", CourseObjects.Rocket, 106);
         Two("TABLE2", Furniture.TableForTwo, 61);
         Two("GOLFRANGE", Furniture.DrivingBay, 61);
         Two("PUTTINGRANGE", Furniture.PuttingMat, 61);
@@ -99,10 +99,10 @@ public sealed class FacilityPictures : IDrawings
 
     void One(string name, Func<Model> model, int height = 76) => Sheets(name, model, oneTile, height, rotation => (2 - rotation) & 3);
 
-    /// <summary>On one tile, but with a roof as high as the field.</summary>
-    void Shop(string name, Func<Model> model)
+    /// <summary>On one tile, but too large for the field.</summary>
+    void Tall(string name, Func<Model> model, int height = 76)
     {
-        One(name, model);
+        One(name, model, height);
         Small(name, model);
     }
 

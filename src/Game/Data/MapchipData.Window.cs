@@ -60,6 +60,10 @@ partial class MapchipData
             var (x, y) = (sprite[Seb.SP_TRANS_X] + place % sprite[Seb.SP_W], sprite[Seb.SP_TRANS_Y] + place / sprite[Seb.SP_W]);
             box.Set(Math.Min(box.left, x), Math.Min(box.top, y), Math.Max(box.right, x + 1), Math.Max(box.bottom, y + 1));
         }
-        return box.left > box.right ? new Rectangle() : box;
+        if (box.left > box.right)
+            return new Rectangle();
+        if (tenant.IsSpProc(TenantData.SPPROCTYPE_GREEN))
+            box.top = Math.Min(box.top, PinY + apdat_.resGolfCom_.seb[AppData.RESGOLFCOM_SEB_BUILD_PIN].GetSpriteLocal(0, 0)[Seb.SP_TRANS_Y]);
+        return box;
     }
 }
