@@ -9,34 +9,46 @@ partial class MapchipData
     /// <summary>Rows of lists are lower than a tree. There all facilities get smaller, so that their dots are alike.</summary>
     const int LowField = 40;
 
+    /// <summary>Corners of the floor, which may be missing.</summary>
+    const int Slack = 3;
+
     /// <param name="dx">Where a facility stands that fits.</param>
     public static void Draw_mapchip_window(Graphics g, int left, int top, int width, int height, int dx, int dy, int tenantDataId, int cnt)
     {
         var tenant = apdat_.tenantData_[tenantDataId];
         var rotate = tenant.Get_defaultDispDirect();
-        var scale = height < LowField ? GetLowScale(g) : 1;
-        var normal = g.GetScale();
+        var (normal, scale) = (g.GetScale(), height < LowField ? GetLowScale(g) : 1);
+        var box = tenant.windowBounds_ ??= MeasureFacility(tenant, rotate);
+        var fits = scale == 1 && tenant.mapchipPattern_ == TenantData.MAPCHIPPATTERN_1_1 && dx + box.left >= left - Slack
+            && dx + box.right <= left + width + Slack && dy + box.top >= top && dy + box.bottom <= top + height + Slack;
         g.ClipRect(left, top, width, height, true);
         g.PushOrigin(g.GetOriginFX() / scale, g.GetOriginFY() / scale, false);
         g.Scale(normal * scale);
-        var (middle, bottom) = ((left + width / 2f) / scale, (top + height) / scale);
-        var (pictures, small) = (apdat_.resMapChip_.img, SmallPicture + apdat_.mapchipData_[tenant.mapchipDataId_[0]].img_);
-        if (small < pictures.Length && pictures[small] is { } picture)
+        if (!fits && GetSmallPicture(tenant) is { } picture)
         {
-            var room = height / scale - picture.height_;
-            g.DrawImage(picture, (int)middle - picture.width_ / 2, (int)(bottom - room / 3) - picture.height_);
+            var (x, y) = Stand(picture.width_, picture.height_);
+            g.DrawImage(picture, x, y);
         }
         else if (scale == 1)
             Draw_mapchip(g, dx, dy, tenantDataId, rotate, cnt, false);
         else
         {
-            var box = tenant.windowBounds_ ??= MeasureFacility(tenant, rotate);
-            var room = height / scale - box.Height();
-            Draw_mapchip(g, (int)middle - (box.left + box.right) / 2, (int)(bottom - room / 3) - box.bottom, tenantDataId, rotate, cnt, false);
+            var (x, y) = Stand(box.Width(), box.Height());
+            Draw_mapchip(g, x - box.left, y - box.top, tenantDataId, rotate, cnt, false);
         }
         g.Scale(normal);
         g.PopOrigin();
         g.PopClip();
+
+        // In the middle, with more air above than below.
+        (int X, int Y) Stand(int w, int h) =>
+            ((int)((left + width / 2f) / scale) - w / 2, (int)((top + height - (height - h * scale) / 3) / scale) - h);
+    }
+
+    static Image GetSmallPicture(TenantData tenant)
+    {
+        var (pictures, number) = (apdat_.resMapChip_.img, SmallPicture + apdat_.mapchipData_[tenant.mapchipDataId_[0]].img_);
+        return number < pictures.Length ? pictures[number] : null;
     }
 
     /// <summary>About two thirds, in whole pixels of the screen.</summary>
@@ -46,7 +58,7 @@ partial class MapchipData
         return Math.Max(1, MathF.Round(0.7f * dot)) / dot;
     }
 
-    /// <summary>What isn't shadow, from the place where it is drawn.</summary>
+    /// <summary>What isn't shadow on its first tile, from the place where it is drawn.</summary>
     static Rectangle MeasureFacility(TenantData tenant, int rotate)
     {
         const int Opaque = 255;

@@ -129,14 +129,14 @@ partial class SubForm
         g.ClipRect(26, 59, 89, 102, true);
         Course.Draw_courseMiniMap(g, 70, 110, 0, course_, 2);
         g.PopClip();
-        Draw_strPer(g, 25, 165, Graphics.ANCHOR_LEFT);
+        Draw_strPer(g, 25, 164, Graphics.ANCHOR_LEFT);
         if (course_.IsMeasured)
         {
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 164);
-            Ball.Draw_yardNum(g, 116, 164, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
+            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, course_.paramI_[Course.PARAMI_PERVALUE], 52, 163);
+            Ball.Draw_yardNum(g, 116, 163, course_.paramI_[Course.PARAMI_YARDVALUE], Graphics.ANCHOR_RIGHT, AppData.RESCOMNUMBER_SEB_NUMBER02, 0);
         }
         else
-            DrawString_colorAndFontSize(g, "--", 52, 163, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
+            DrawString_colorAndFontSize(g, "--", 52, 162, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT);
 
         const int Right = 203, Room = 33;
         var size = GetListFontSize(g, Room, holeValueNames);
