@@ -27,13 +27,21 @@ public sealed class NumberPictures : IDrawings
         ".###./##.##/##.##/.####/...##/##.##/.###.",
     ];
 
-    /// <summary>Larger sizes repeat some rows and columns. Eight rows give digits a larger lower half, and signs a bar of two.</summary>
+    /// <summary>6 x 8, for most numbers.</summary>
+    static readonly string[] digits =
+    [
+        ".####./##..##/##..##/##..##/##..##/##..##/##..##/.####.", "..##../.###../..##../..##../..##../..##../..##../.####.",
+        ".####./##..##/....##/...##./..##../.##.../##..../######", ".####./##..##/....##/..###./....##/....##/##..##/.####.",
+        "...##./..###./.####./##.##./##.##./######/...##./...##.", "######/##..../##..../#####./....##/....##/##..##/.####.",
+        ".####./##..##/##..../#####./##..##/##..##/##..##/.####.", "######/....##/....##/...##./...##./..##../..##../..##..",
+        ".####./##..##/##..##/.####./##..##/##..##/##..##/.####.", ".####./##..##/##..##/##..##/.#####/....##/##..##/.####.",
+    ];
+
+    /// <summary>Other sizes repeat some rows and columns.</summary>
     static readonly Dictionary<int, int[]> rowsFor = new()
     {
-        [7] = [0, 1, 2, 3, 4, 5, 6], [8] = [0, 1, 2, 3, 4, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
+        [8] = [0, 1, 2, 3, 3, 4, 5, 6], [9] = [0, 1, 1, 2, 3, 4, 5, 5, 6], [11] = [0, 0, 1, 1, 2, 3, 4, 5, 5, 6, 6],
     };
-
-    static readonly int[] eightRowsOfSigns = [0, 1, 2, 3, 3, 4, 5, 6];
 
     static readonly Dictionary<int, int[]> columnsFor = new() { [5] = [0, 1, 2, 3, 4], [6] = [0, 1, 2, 3, 4, 5], [7] = [0, 1, 2, 2, 3, 4, 5], [8] = [0, 0, 1, 2, 3, 4, 5, 5] };
 
@@ -67,8 +75,8 @@ public sealed class NumberPictures : IDrawings
     {
         var cells = new Pixmap[22];
         for (int i = 0; i < cells.Length; i++)
-            cells[i] = i < 10 ? Glyph(Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
-                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone, isSign: true) : new Pixmap(w, h);
+            cells[i] = i < 10 ? Glyph(h == 10 ? digits[i].Split('/') : Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
+                : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
         var comma = new Layer(CommaWidth, CommaHeight).Box(0, 0, 4, 3, line, lineTone).Box(0, 3, 3, 1, line, lineTone).Box(1, 1, 2, 2, ramp, tone).Dot(1, 3, ramp, tone);
         var sheet = Brush.Sheet(w, h, 20, cells);
         sheet.Put(comma.ToPixmap(), 2 * w, h);
@@ -78,9 +86,9 @@ public sealed class NumberPictures : IDrawings
     /// <summary>It fills the gap between two digits, from their last row on; its rim takes their corners. So it has no cell, but lies behind the last one.</summary>
     public const int CommaWidth = 4, CommaHeight = 4;
 
-    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone, bool isSign = false)
+    static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {
-        int[] lines = isSign && h == 10 ? eightRowsOfSigns : rowsFor[h - 2], columns = columnsFor[w - 2];
+        int[] lines = rows.Length == h - 2 ? [.. Enumerable.Range(0, rows.Length)] : rowsFor[h - 2], columns = columnsFor[w - 2];
         var layer = new Layer(w, h);
         for (int y = 0; y < h - 2; y++)
             for (int x = 0; x < columns.Length; x++)
