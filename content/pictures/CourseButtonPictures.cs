@@ -31,7 +31,7 @@ public sealed class CourseButtonPictures : IDrawings
         Picture("BUTTON_BUILD", () => Brush.Row(RoundButton(Orange, Decide), RoundButton(Teal, Rotate)));
 
         Picture("ARROW", () => Brush.Row(PageArrow(false), PageArrow(true)));
-        Picture("TAB_ARROW", () => Brush.Row(new Layer(5, 7).Flat(Orange, Poly(1, 3.5, 4, .6, 4, 6.4), 4).Done(), new Layer(5, 7).Flat(Orange, Poly(4, 3.5, 1, .6, 1, 6.4), 4).Done()));
+        Picture("TAB_ARROW", () => Brush.Row(TabArrow(0, 1), TabArrow(4, -1)));
         Picture("LIST_MARK", () => new Layer(12, 12).Add(Orange, Poly(2, 1.6, 10, 6, 2, 10.4), 4).Done());
 
         Picture("WINDOW_BASE01", WindowFrame);
@@ -74,6 +74,10 @@ public sealed class CourseButtonPictures : IDrawings
     static void Decide(Layer layer) => layer.Flat(White, Stroke(1.5, 18, 9.4, 21.6, 12.4, 28.6, 6), 5);
 
     static void Rotate(Layer layer) => layer.Flat(White, Ring(23, 9.6, 5, 3.2).Without(Rect(23, 9, 30, 18)), 5).Flat(White, Poly(26.6, 13, 23.4, 9, 30, 9), 5);
+
+    /// <summary>Without an outline: its tab has hardly room for the name.</summary>
+    static Pixmap TabArrow(int tip, int back) => new Layer(5, 7)
+        .Box(tip, 3, 1, 1, Orange, 2).Box(tip + back, 2, 1, 3, Orange, 2).Box(tip + 2 * back, 1, 1, 5, Orange, 2).Box(tip + 3 * back, 0, 1, 7, Orange, 2).ToPixmap();
 
     static Pixmap PageArrow(bool right) => new Layer(14, 20).Add(Orange, right ? Poly(12.6, 10, 2, 18.6, 2, 1.4) : Poly(1.4, 10, 12, 18.6, 12, 1.4), 4).Done();
 
