@@ -39,7 +39,7 @@ static class Hints
         Add(land, CanBuyLandAfter(389), "0,20,0");
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
-        // The neighbour may sell before Wren hears of it.
+        // In older saves the neighbour may have sold before Wren heard of it.
         Add(land, CanBuyLandAfter(462), "0,20,0");
         Add(("「役場」→「ランクアップ」で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(FirstStar));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.

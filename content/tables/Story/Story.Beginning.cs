@@ -39,8 +39,7 @@ static partial class Story
             Wren(Pose.Good, ("5月です。芝がのびています。/コースを増やすなら、今です。/メニューの「コース作成」で/作れますよ。", "It's May and the grass is growing. Time for a new hole! Menu, Hole, Create Hole.")),
             OpenMenu(HoleMenu));
         When("0,4,6&1,2,389&0,7,150", 462, "the neighbour's moor",
-            Say(briar, Pose.Good, ("となりの荒れ地が/売りに出ておるぞ。/マス目の土地をクリックじゃ。/芝のにおいがする…ぐすっ。", "The moor next door is for sale. Click it, behind the fence! I can smell the turf from here... (sniff)")),
-            Do("32,3,0,0"), Do("6,1"), Do("48,10"));
+            Say(briar, Pose.Good, ("となりの荒れ地からも、/芝のにおいがする…ぐすっ。/いいコースになるじゃろう。", "I can smell turf on the moor next door, too... (sniff) What a hole that would make!")), Do("6,1"), Do("1,389"));
 
         On(351, "first food shop",
             Say(marrow, Pose.Smile, ("いい<0>だねえ。/わたしは行商人のマロウ。/荷車には、まだまだ/いろんな店があるよ。", "That's a fine <0>. I'm Marrow. There are all sorts of shops on my cart, too."),

@@ -14,7 +14,7 @@ public class Graph
         return result;
     }
 
-    /// <summary>One of the two places.</summary>
+    /// <summary>x or y of the same curve.</summary>
     public static int Bezier(long v1, long v2, long v3, long t)
     {
         var d = 4096 - t;

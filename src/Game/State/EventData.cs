@@ -43,9 +43,13 @@ public partial class EventData : BaseData
     /// <summary>The script holds this command.</summary>
     public static bool CheckScript(int[][] script, int scrId) => Array.Exists(script, command => command[0] == scrId);
 
-    /// <summary>The script gives the player the right to buy land.</summary>
-    public static bool OffersLand(int[][] script) =>
-        Array.Exists(script, static command => command is [SCR_BONUSGET_FROM_ASSOCIATION, SubForm.ANIME_GETOBJEVENT_PRIZETYPE_EXTEND, ..]);
+    /// <summary>The script gives the player the right to buy land, or runs an event that does.</summary>
+    public static bool OffersLand(int[][] script) => Array.Exists(script, static command => command switch
+    {
+        [SCR_BONUSGET_FROM_ASSOCIATION, SubForm.ANIME_GETOBJEVENT_PRIZETYPE_EXTEND, ..] => true,
+        [SCR_EVENT, var id, ..] => OffersLand(apdat_.eventData_[id].execsScript_),
+        _ => false,
+    });
 
     /// <returns>Position of the row, -1 when there is none.</returns>
     public static int Search(EventData[] events, int id) => Array.FindIndex(events, row => row.id_ == id);

@@ -62,6 +62,8 @@ public sealed class MapTouchTest : IDisposable
         var place = new int[2];
         Camera.ConvertScreenToAddress([(int)Camera.pos.x_, (int)Camera.pos.y_], place);
         Assert.NotNull(ExtendData.Get_extendData(place));
+        // A fourth hole brings the same offer only to those who haven't heard it.
+        Assert.True(ResortStage.Hub.CheckAlreadyEvent(AppData.EVENT_INIT_COURSECREATE4));
     }
 
     /// <summary>The mouse selects a sign board.</summary>

@@ -141,6 +141,6 @@ public static partial class ArrayUtil
     {
         public static readonly CompareMethod<T> Compare = typeof(T) == typeof(string)
             ? (x, y) => string.CompareOrdinal((string)(object)x, (string)(object)y)
-            : (x, y) => x is IComparable value ? value.CompareTo(y) : throw new InvalidCastException("Nothing can't be compared.");
+            : (x, y) => x is IComparable value ? value.CompareTo(y) : throw new InvalidCastException($"{x?.ToString() ?? "null"} has no order.");
     }
 }

@@ -249,8 +249,7 @@ partial class SubForm
         }
         else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMPE_SUGGEST) && count > 2)
             apdat_.ExecEvent(AppData.EVENT_INIT_COMPE_SUGGEST, $"{resort}\t{CompeData.data_firstFindCompe.Get_groupData().name_}", null);
-        // Whoever may buy land already has heard of it.
-        else if (count > 3 && !udat_.Check_eventFlg(UserData.EVENTFLG_EXTEND))
+        else if (count > 3)
             TellOnce(AppData.EVENT_INIT_COURSECREATE4);
 
         if (count == 4)
