@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Two packs of things that every screen may need: seasons, fingers, cursors, and the joints of ground tiles.</summary>

@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Buttons of a game pad, 44 cells of 48 in the framework's button order. They are shown at a quarter to a third of this size.</summary>

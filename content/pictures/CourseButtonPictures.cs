@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Golf pack: windows, buttons, the top bar and gauges. Code writes the labels, so their ground decides what can be read.</summary>

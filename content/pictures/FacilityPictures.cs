@@ -1,4 +1,3 @@
-using Larkmoor.ArtKit;
 using Larkmoor.Pictures.Models;
 
 namespace Larkmoor.Pictures;

@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>What shops sell, 14 x 14, in the order of the item table. Guests carry these pictures in their hands.</summary>

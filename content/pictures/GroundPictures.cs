@@ -1,8 +1,4 @@
-using Larkmoor.ArtKit;
 using Larkmoor.Pictures.Models;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
 
 namespace Larkmoor.Pictures;
 

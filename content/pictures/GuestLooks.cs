@@ -1,6 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Heads of all guests in the order of the guest table, and the clothes of each age group.</summary>

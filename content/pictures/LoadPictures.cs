@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>The loading screen: a cart drives home through the night.</summary>

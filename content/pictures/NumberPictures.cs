@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Digits. Each fills its cell with its outline, so that neighbours touch but never overlap.</summary>

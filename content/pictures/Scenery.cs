@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>Painted landscapes behind titles, ceremonies and portraits: sky, clouds, hills and far trees.</summary>

@@ -1,4 +1,3 @@
-using Larkmoor.ArtKit;
 using static Larkmoor.ArtKit.SpriteSource;
 
 namespace Larkmoor.Pictures;

@@ -1,7 +1,4 @@
-using Larkmoor.ArtKit;
 using Larkmoor.Pictures.Models;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
 
 namespace Larkmoor.Pictures;
 

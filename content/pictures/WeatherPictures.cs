@@ -1,6 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>The seven people who speak in windows. All share one layout of 8 x 8 cells of 24 x 32.</summary>

@@ -1,7 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Shapes;
-
 namespace Larkmoor.Pictures;
 
 /// <summary>What the system shows for the game: the ball beside the flag. No row of the registry, as only the window uses it.</summary>

@@ -75,6 +75,10 @@ public sealed partial class Model(int width, int depth)
         return Add(material, new V3(x - r, y - ry, z - h), new V3(x + r, y + ry, z + h), Quadric(new V3(x, y, z), new V3(1 / (r * r), 1 / (ry * ry), 1 / (h * h))));
     }
 
+    /// <summary>A round ball: leaves, wool, clouds.</summary>
+    public void Blob(double x, double y, double z, double r, double h, Ramp ramp, int lighter = 0, double ry = 0) =>
+        Ball(x, y, z, r, h, Materials.Plain(ramp, lighter), ry).Round = true;
+
     public Solid Post(double x, double y, double radius, double z0, double z1, Material material, double radiusY = 0)
     {
         double r = radius * .7071, ry = radiusY > 0 ? radiusY * .7071 : r;

@@ -1,8 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
-
 namespace Larkmoor.Pictures.Models;
 
 /// <summary>Walls of the club house. Far walls stand full height; near ones are low planters, or they would hide the guests.</summary>

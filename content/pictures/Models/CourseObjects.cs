@@ -1,9 +1,4 @@
-using Larkmoor.ArtKit;
 using static System.Math;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
 
 namespace Larkmoor.Pictures.Models;
 
@@ -11,9 +6,6 @@ namespace Larkmoor.Pictures.Models;
 public static class CourseObjects
 {
     static Model Tile => new(1, 1);
-
-    static void Blob(Model m, double x, double y, double z, double r, double h, Ramp ramp, int lighter = 0, double ry = 0) =>
-        m.Ball(x, y, z, r, h, Plain(ramp, lighter), ry).Round = true;
 
     static void Legs(Model m, Ramp ramp, double height, params (double X, double Y)[] places)
     {
@@ -26,7 +18,7 @@ public static class CourseObjects
     {
         m.Next();
         foreach (int side in new[] { -1, 1 })
-            Blob(m, x + side * apart, y, z, .9, 1.1, Ink, -2);
+            m.Blob(x + side * apart, y, z, .9, 1.1, Ink, -2);
     }
 
     public static Model SnowyFir()
@@ -50,10 +42,10 @@ public static class CourseObjects
         {
             m.Next().Post(x, y, 1.7, 0, top, Siding(Tatami, 6));
             for (int i = 0; i < 4; i++)
-                Blob(m, x + Cos(i * 1.9 + x) * 2.6, y + Sin(i * 1.9 + x) * 2.6, top - 3 - i * 5, 3.6, 1.9, Palette.Leaf, i < 2 ? 1 : 0);
+                m.Blob(x + Cos(i * 1.9 + x) * 2.6, y + Sin(i * 1.9 + x) * 2.6, top - 3 - i * 5, 3.6, 1.9, Palette.Leaf, i < 2 ? 1 : 0);
         }
         m.Next();
-        Blob(m, 13, 8, 27, 2.2, 2, Wood);
+        m.Blob(13, 8, 27, 2.2, 2, Wood);
         return m;
     }
 
@@ -73,8 +65,8 @@ public static class CourseObjects
         {
             double x = 11.6 + i % 4 * 3, y = 10 + i / 4 * 4.4;
             m.Next();
-            Blob(m, x, y, 12, 2, 2.8, Palette.Leaf);
-            Blob(m, x, y, 15, 1.9, 2.2, colours[i * 2 % 5]);
+            m.Blob(x, y, 12, 2, 2.8, Palette.Leaf);
+            m.Blob(x, y, 15, 1.9, 2.2, colours[i * 2 % 5]);
         }
         return m;
     }
@@ -89,8 +81,8 @@ public static class CourseObjects
             bool lid = Abs(Abs(across) - 3.4) < 1.5 && h.Z is >= 8 and < 9.1, mouth = Abs(across) < 1.3 && h.Z is >= 4.6 and < 5.7;
             (h.Ramp, h.Tone) = h.Y < 13 && (lid || mouth) ? (Ink, 0) : (Metal, h.Tone);
         }).Round = true;
-        Blob(m, 22, 13, 4, 6, 6, Metal);
-        Blob(m, 10, 22, 4, 6, 6, Metal);
+        m.Blob(22, 13, 4, 6, 6, Metal);
+        m.Blob(10, 22, 4, 6, 6, Metal);
         return m.Bush(25, 20, 3.6).Bush(5, 22, 2.8);
     }
 
@@ -105,7 +97,7 @@ public static class CourseObjects
             lamp.Put(side, 1, 1, "kkkkkk/kYYYYk/kYnnYk/kYnnYk/kYYYYk/kkkkkk");
         m.Next().Roof(8.4, 8.4, 21.6, 21.6, 25, 6, 'x', 6.6, (ref Hit h) => h.Ramp = Hash(Whole(h.X) / 3, Whole(h.Y) / 3, 3) % 4 == 0 ? Palette.Leaf : Stone);
         m.Next();
-        Blob(m, 15, 15, 32, 1.8, 2, Stone);
+        m.Blob(15, 15, 32, 1.8, 2, Stone);
         return m.Bush(22, 9, 3);
     }
 
@@ -115,13 +107,13 @@ public static class CourseObjects
         Legs(m, Ink, 6, (11, 10), (17, 10), (11, 18), (17, 18));
         m.Next();
         foreach (var (x, y, z, r) in new[] { (15, 15, 10, 8.0), (13, 11, 10, 5.5), (17, 11, 11, 5.5), (12, 18, 10, 6), (18, 18, 10, 6), (15, 20, 11, 5), (15, 14, 14, 5) })
-            Blob(m, x, y, z, r, r * .85, White);
+            m.Blob(x, y, z, r, r * .85, White);
         m.Next();
-        Blob(m, 15, 6.4, 12, 4.4, 4.6, Cream);
-        Blob(m, 10.8, 7.6, 13.6, 2.2, 1.3, Cream, -1);
-        Blob(m, 19.2, 7.6, 13.6, 2.2, 1.3, Cream, -1);
+        m.Blob(15, 6.4, 12, 4.4, 4.6, Cream);
+        m.Blob(10.8, 7.6, 13.6, 2.2, 1.3, Cream, -1);
+        m.Blob(19.2, 7.6, 13.6, 2.2, 1.3, Cream, -1);
         m.Next();
-        Blob(m, 15, 7.8, 16, 4, 2.4, White, 1);
+        m.Blob(15, 7.8, 16, 4, 2.4, White, 1);
         Eyes(m, 15, 3.2, 13, 1.7);
         return m;
     }
@@ -147,15 +139,15 @@ public static class CourseObjects
         var m = Tile;
         m.Post(15, 15, 12, 0, 1, Plain(Sand));
         m.Next().Post(15, 15, 4.6, 0, 26, Boards(Palette.Leaf, 3));
-        Blob(m, 15, 15, 26, 4.6, 4, Palette.Leaf);
+        m.Blob(15, 15, 26, 4.6, 4, Palette.Leaf);
         foreach (var (dx, low) in new[] { (-7.5, 10), (7.5, 14) })
         {
             m.Next().Box(Min(15, 15 + dx), 13.8, low, Max(15, 15 + dx), 16.2, low + 3, Plain(Palette.Leaf));
             m.Next().Post(15 + dx, 15, 3, low, low + 9, Boards(Palette.Leaf, 3));
-            Blob(m, 15 + dx, 15, low + 9, 3, 3, Palette.Leaf);
+            m.Blob(15 + dx, 15, low + 9, 3, 3, Palette.Leaf);
         }
         m.Next();
-        Blob(m, 15, 15, 31, 2.6, 2.2, Blossom, 1);
+        m.Blob(15, 15, 31, 2.6, 2.2, Blossom, 1);
         return m;
     }
 
@@ -164,9 +156,9 @@ public static class CourseObjects
         var m = Tile;
         Legs(m, Sand, 11, (11, 11), (17, 11), (11, 21), (17, 21));
         m.Next();
-        Blob(m, 15, 17, 13, 7.4, 5.4, Sand, -1, 11);
-        Blob(m, 15, 13.6, 16.6, 4, 5, Sand, -1);
-        Blob(m, 15, 21, 16.6, 4, 5, Sand, -1);
+        m.Blob(15, 17, 13, 7.4, 5.4, Sand, -1, 11);
+        m.Blob(15, 13.6, 16.6, 4, 5, Sand, -1);
+        m.Blob(15, 21, 16.6, 4, 5, Sand, -1);
         m.Next().Box(9.6, 15.6, 11, 20.4, 19, 17, Stripes(Red, Yellow, 3));
         m.Next().Box(13.4, 6, 12, 16.6, 10, 25, Plain(Sand, -1));
         m.Next().Box(12.8, 1.4, 22, 17.2, 8, 26.4, Plain(Sand)).Put(Front, 0, 0, "#..#/..../..../.##.").Put(Right, 3, 2, "#.").Put(Side.Left, 2, 2, "#.");
@@ -181,10 +173,10 @@ public static class CourseObjects
         {
             m.Next();
             double t = i / 6.0;
-            Blob(m, 15 + 5 * Cos(i * 1.1) * (1 - t), 15 + 5 * Sin(i * 1.1) * (1 - t), 7 + i * 3.4, 10 - i * 1.25, 6.4 - i * .5, i % 2 == 0 ? Blossom : Cream);
+            m.Blob(15 + 5 * Cos(i * 1.1) * (1 - t), 15 + 5 * Sin(i * 1.1) * (1 - t), 7 + i * 3.4, 10 - i * 1.25, 6.4 - i * .5, i % 2 == 0 ? Blossom : Cream);
         }
         m.Next();
-        Blob(m, 13, 7, 6, 4.4, 4.4, Blossom, -2);
+        m.Blob(13, 7, 6, 4.4, 4.4, Blossom, -2);
         return m;
     }
 
@@ -202,25 +194,25 @@ public static class CourseObjects
     static void Duck(Model m, double x, double y, double k, Ramp ramp)
     {
         m.Next();
-        Blob(m, x, y, 3.4 * k, 3.6 * k, 2.8 * k, ramp, 0, 4.4 * k);
+        m.Blob(x, y, 3.4 * k, 3.6 * k, 2.8 * k, ramp, 0, 4.4 * k);
         m.Next();
-        Blob(m, x, y - 2.4 * k, 7.4 * k, 2.3 * k, 2.4 * k, ramp, 0);
+        m.Blob(x, y - 2.4 * k, 7.4 * k, 2.3 * k, 2.4 * k, ramp, 0);
         m.Next();
-        Blob(m, x, y - 4.4 * k, 6.8 * k, 1.3 * k, .8 * k, Orange);
+        m.Blob(x, y - 4.4 * k, 6.8 * k, 1.3 * k, .8 * k, Orange);
     }
 
     public static Model Snowman()
     {
         var m = Tile;
         m.Post(15, 15, 10, 0, .8, Plain(White));
-        Blob(m, 15, 15, 7, 8.4, 8, White);
+        m.Blob(15, 15, 7, 8.4, 8, White);
         m.Next();
-        Blob(m, 15, 15, 18, 6, 6, White);
+        m.Blob(15, 15, 18, 6, 6, White);
         m.Next().Post(15, 15, 5, 12.4, 14.6, Plain(Red));
         m.Next().Post(15, 15, 5, 22, 26, Plain(Blue));
         m.Box(12, 8.6, 22, 18, 14, 23, Plain(Blue));
         m.Next();
-        Blob(m, 15, 9.6, 17.6, 1.2, 1, Orange, 0, 3);
+        m.Blob(15, 9.6, 17.6, 1.2, 1, Orange, 0, 3);
         Eyes(m, 15, 11.2, 20, 2.2);
         return m;
     }
@@ -228,18 +220,18 @@ public static class CourseObjects
     public static Model Penguin()
     {
         var m = Tile;
-        Blob(m, 12.6, 12, 1, 2.6, 1.2, Orange);
-        Blob(m, 17.4, 12, 1, 2.6, 1.2, Orange);
+        m.Blob(12.6, 12, 1, 2.6, 1.2, Orange);
+        m.Blob(17.4, 12, 1, 2.6, 1.2, Orange);
         m.Next();
-        Blob(m, 15, 16, 10, 7, 10, Ink, 1);
+        m.Blob(15, 16, 10, 7, 10, Ink, 1);
         m.Next();
-        Blob(m, 15, 13.4, 9, 5, 8, White);
+        m.Blob(15, 13.4, 9, 5, 8, White);
         m.Next();
-        Blob(m, 15, 15.4, 21.6, 5, 5, Ink, 1);
+        m.Blob(15, 15.4, 21.6, 5, 5, Ink, 1);
         m.Next();
-        Blob(m, 15, 11.4, 20.6, 1.4, 1.1, Orange, 0, 2.6);
-        Blob(m, 13, 11.4, 22.4, 1.3, 1.5, White, 1);
-        Blob(m, 17, 11.4, 22.4, 1.3, 1.5, White, 1);
+        m.Blob(15, 11.4, 20.6, 1.4, 1.1, Orange, 0, 2.6);
+        m.Blob(13, 11.4, 22.4, 1.3, 1.5, White, 1);
+        m.Blob(17, 11.4, 22.4, 1.3, 1.5, White, 1);
         // It carries a bag of clubs, as a caddie should.
         m.Next().Post(22.5, 18, 2.8, 2, 15, Plain(Red));
         m.Next().Box(21.4, 17, 15, 22.2, 17.8, 20, Plain(Metal));
@@ -255,10 +247,10 @@ public static class CourseObjects
             bool crater = Hash(Whole(h.X) / 4, Whole(h.Z + h.Y) / 4, 8) % 5 == 0;
             (h.Ramp, h.Tone) = (Purple, Min(5, h.Tone + (crater ? -1 : 1)));
         }).Round = true;
-        Blob(m, 22, 10, 14, 4.6, 4, Purple, 1);
+        m.Blob(22, 10, 14, 4.6, 4, Purple, 1);
         m.Next();
         foreach (var (x, y, z) in new[] { (6, 9, 8), (25, 21, 9), (7, 22, 22) })
-            Blob(m, x, y, z, 1.6, 1.6, Yellow, 1);
+            m.Blob(x, y, z, 1.6, 1.6, Yellow, 1);
         return m;
     }
 
@@ -303,9 +295,9 @@ public static class CourseObjects
         m.Next().Box(18.6, 9, 14, 20.6, 13, 21, Plain(Stone));
         m.Next().Box(19.2, 8, 7, 20.2, 9, 17, Plain(Metal));
         m.Next();
-        Blob(m, 15.2, 14.8, 27.4, 4.6, 4.8, Stone);
+        m.Blob(15.2, 14.8, 27.4, 4.6, 4.8, Stone);
         m.Next();
-        Blob(m, 15.2, 14.8, 30.4, 4.8, 2.4, Palette.Leaf);
+        m.Blob(15.2, 14.8, 30.4, 4.8, 2.4, Palette.Leaf);
         return m.Bush(8, 20, 3.4);
     }
 
@@ -334,12 +326,12 @@ public static class CourseObjects
         m.Next().Box(8, 14.6, 19, 22, 15.4, 20, Plain(Metal));
         m.Box(14.6, 8, 19, 15.4, 22, 20, Plain(Metal));
         m.Next();
-        Blob(m, 15, 15, 30, 3.6, 3, Orange, 0, 6);
-        Blob(m, 15, 12.6, 32, 2.4, 2.8, Orange);
-        Blob(m, 15, 10.8, 34.4, 2.6, 2.8, Orange);
-        Blob(m, 15, 20.6, 32.4, 1.6, 3.6, Orange, -1, 3.4);
+        m.Blob(15, 15, 30, 3.6, 3, Orange, 0, 6);
+        m.Blob(15, 12.6, 32, 2.4, 2.8, Orange);
+        m.Blob(15, 10.8, 34.4, 2.6, 2.8, Orange);
+        m.Blob(15, 20.6, 32.4, 1.6, 3.6, Orange, -1, 3.4);
         m.Next();
-        Blob(m, 15, 8, 33.6, .9, .8, Yellow, 1, 1.8);
+        m.Blob(15, 8, 33.6, .9, .8, Yellow, 1, 1.8);
         return m;
     }
 
@@ -353,12 +345,12 @@ public static class CourseObjects
         m.Next().Cone(15, 15, 0.1 + 5.2, 12, 17, Plain(White));
         m.Next().Post(15, 15, 5.4, 15.4, 17, Plain(White));
         m.Next();
-        Blob(m, 15, 16, 22, 4.6, 4.6, Yellow, 0, 7);
-        Blob(m, 15, 13, 25.6, 3.4, 3.8, Yellow);
-        Blob(m, 15, 11, 28, 3.5, 3.7, Yellow);
-        Blob(m, 15, 23, 23.4, 2.2, 1.6, Yellow, -1, 4.4);
+        m.Blob(15, 16, 22, 4.6, 4.6, Yellow, 0, 7);
+        m.Blob(15, 13, 25.6, 3.4, 3.8, Yellow);
+        m.Blob(15, 11, 28, 3.5, 3.7, Yellow);
+        m.Blob(15, 23, 23.4, 2.2, 1.6, Yellow, -1, 4.4);
         m.Next();
-        Blob(m, 15, 7.4, 27.6, 1.1, 1, Orange, 0, 2.4);
+        m.Blob(15, 7.4, 27.6, 1.1, 1, Orange, 0, 2.4);
         Eyes(m, 15, 8.6, 29.2, 1.9);
         return m;
     }
@@ -377,14 +369,14 @@ public static class CourseObjects
         var m = Tile;
         m.Post(15, 15, 13, 0, 11, Boards(Wood, 3));
         foreach (var (x, y) in new[] { (5, 10), (24, 7), (25, 22), (8, 24) })
-            Blob(m, x, y, 2, 4.4, 3.4, Wood);
+            m.Blob(x, y, 2, 4.4, 3.4, Wood);
         m.Next().Post(15, 15, 12, 11, 11.8, (ref Hit h) =>
         {
             double ring = Sqrt((h.X - 15) * (h.X - 15) + (h.Y - 15) * (h.Y - 15));
             (h.Ramp, h.Tone) = (Cream, Wrap(Whole(ring * 1.3), 3) == 0 ? 2 : 3);
         });
         m.Next().Post(13, 17, 3.4, 11.8, 16, Plain(White));
-        Blob(m, 13, 17, 17, 1.2, 1.2, Blue);
+        m.Blob(13, 17, 17, 1.2, 1.2, Blue);
         m.Next().Post(19, 12, 2, 11.8, 14, Plain(White));
         m.Next().Post(12, 9.6, 2, 11.8, 14, Plain(White));
         return m.Bush(24, 14, 2.6).Bush(4, 17, 2.6);
@@ -416,10 +408,10 @@ public static class CourseObjects
                 h.Ramp = Cream;
         });
         m.Next();
-        Blob(m, 12.4, 9.6, 31, 3, 3.2, Glass, 0);
+        m.Blob(12.4, 9.6, 31, 3, 3.2, Glass, 0);
         m.Next().Cone(15, 15, 8, 44, 60, Plain(Red));
         m.Next();
-        Blob(m, 15, 15, 61, 1.4, 1.6, Yellow, 1);
+        m.Blob(15, 15, 61, 1.4, 1.6, Yellow, 1);
         return m;
     }
 }

@@ -1,9 +1,4 @@
-using Larkmoor.ArtKit;
 using static System.Math;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
 
 namespace Larkmoor.Pictures.Models;
 

@@ -1,8 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
-
 namespace Larkmoor.Pictures.Models;
 
 /// <summary>

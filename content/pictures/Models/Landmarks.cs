@@ -1,9 +1,4 @@
-using Larkmoor.ArtKit;
 using static System.Math;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
 
 namespace Larkmoor.Pictures.Models;
 
@@ -11,9 +6,6 @@ namespace Larkmoor.Pictures.Models;
 public static class Landmarks
 {
     static Model Square => new(2, 2);
-
-    static void Blob(Model m, double x, double y, double z, double r, double h, Ramp ramp, int lighter = 0, double ry = 0) =>
-        m.Ball(x, y, z, r, h, Plain(ramp, lighter), ry).Round = true;
 
     static void Ripples(ref Hit h) => (h.Ramp, h.Tone) = (Water, Hash(Whole(h.X + h.Y) / 4, Whole((h.X - h.Y) / 2), 4) % 4 == 0 ? 5 : 4);
 
@@ -38,11 +30,11 @@ public static class Landmarks
             {
                 double a = i * PI / 4 + z;
                 m.Next();
-                Blob(m, 30 + Cos(a) * radius * .72, 30 + Sin(a) * radius * .72, z - 5, 1.5, 6.5, Water, 1);
+                m.Blob(30 + Cos(a) * radius * .72, 30 + Sin(a) * radius * .72, z - 5, 1.5, 6.5, Water, 1);
             }
         }
         m.Next();
-        Blob(m, 30, 30, 45, 3, 7, Water, 1);
+        m.Blob(30, 30, 45, 3, 7, Water, 1);
         return m;
     }
 
@@ -94,7 +86,7 @@ public static class Landmarks
         for (int i = 0; i <= 16; i++)
         {
             double t = i / 16.0;
-            Blob(m, 14 + t * 32, 27, 32 - 14 * t * (1 - t), 2, 2, Tatami);
+            m.Blob(14 + t * 32, 27, 32 - 14 * t * (1 - t), 2, 2, Tatami);
         }
         foreach (double x in new[] { 21.0, 30.0, 39.0 })
             m.Next().Box(x - 1.4, 26.4, 20, x + 1.4, 27, 27, Plain(White));
@@ -174,23 +166,23 @@ public static class Landmarks
             for (int k = 0; k < 9; k++)
             {
                 double t = k / 8.0, reach = 9 + t * 15;
-                Blob(m, 30 + Cos(a) * reach, 30 + Sin(a) * reach, 6 + 14 * t * t, 5.4 - 3 * t, 5 - 2.8 * t, Red);
+                m.Blob(30 + Cos(a) * reach, 30 + Sin(a) * reach, 6 + 14 * t * t, 5.4 - 3 * t, 5 - 2.8 * t, Red);
             }
             m.Next().Box(30 + Cos(a) * 24 - .5, 30 + Sin(a) * 24 - .5, 12, 30 + Cos(a) * 24 + .5, 30 + Sin(a) * 24 + .5, 34, Plain(Metal, -1));
-            Blob(m, 30 + Cos(a) * 24 + 1, 30 + Sin(a) * 24, 34, 2.4, 1.8, arm % 2 == 0 ? Yellow : Metal, 1);
+            m.Blob(30 + Cos(a) * 24 + 1, 30 + Sin(a) * 24, 34, 2.4, 1.8, arm % 2 == 0 ? Yellow : Metal, 1);
         }
         m.Next();
-        Blob(m, 30, 30, 16, 18, 12, Red);
-        Blob(m, 30, 31, 34, 20, 19, Red);
+        m.Blob(30, 30, 16, 18, 12, Red);
+        m.Blob(30, 31, 34, 20, 19, Red);
         m.Next();
         foreach (double x in new[] { 23.4, 34.6 })
         {
-            Blob(m, x, 18.6, 29, 4, 4.6, White, 1);
-            Blob(m, x, 16.4, 28.6, 2, 2.6, Ink, -2);
+            m.Blob(x, 18.6, 29, 4, 4.6, White, 1);
+            m.Blob(x, 16.4, 28.6, 2, 2.6, Ink, -2);
         }
         m.Next();
-        Blob(m, 29, 16.4, 21.6, 3.6, 3, Red, 1);
-        Blob(m, 29, 14.6, 21.6, 1.8, 1.6, Ink, -1);
+        m.Blob(29, 16.4, 21.6, 3.6, 3, Red, 1);
+        m.Blob(29, 14.6, 21.6, 1.8, 1.6, Ink, -1);
         // A captain's cap, for dignity
         m.Next().Post(30, 31, 12, 50, 53, Plain(Blue));
         m.Next().Post(30, 31, 14, 53, 57, Plain(White));
@@ -215,13 +207,13 @@ public static class Landmarks
         }).Round = true;
         m.Next().Ball(30, 30, 25, 18, 14, Plain(Glass)).Round = true;
         m.Next();
-        Blob(m, 28, 26, 30, 4, 5, Palette.Leaf, 1);
+        m.Blob(28, 26, 30, 4, 5, Palette.Leaf, 1);
         m.Next().Box(26, 3, 0, 27.4, 5, 16, Plain(Orange));
         m.Box(33, 3, 0, 34.4, 5, 16, Plain(Orange));
         for (int i = 0; i < 4; i++)
             m.Next().Box(27, 3.4, 2 + i * 4, 33.4, 4.4, 3.4 + i * 4, Plain(Orange, 1));
         m.Next().Box(29.6, 29.6, 38, 30.6, 30.6, 46, Plain(Metal));
-        Blob(m, 30, 30, 47, 2.4, 2.4, Red);
+        m.Blob(30, 30, 47, 2.4, 2.4, Red);
         return m;
     }
 }

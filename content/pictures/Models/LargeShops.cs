@@ -1,8 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Palette;
-using static Larkmoor.ArtKit.Side;
-
 namespace Larkmoor.Pictures.Models;
 
 /// <summary>Houses on 2 x 2 tiles. Their front tiles stay open for tables, pots and queues.</summary>

@@ -1,8 +1,3 @@
-using Larkmoor.ArtKit;
-using static Larkmoor.ArtKit.Materials;
-using static Larkmoor.ArtKit.Noise;
-using static Larkmoor.ArtKit.Palette;
-
 namespace Larkmoor.Pictures.Models;
 
 /// <summary>Small things that many models share. Each begins and ends a thing of its own.</summary>
