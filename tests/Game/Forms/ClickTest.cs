@@ -126,17 +126,20 @@ public class ClickTest
         Assert.Equal(turnsPage, ResortStage.Player.paramI_[UserData.PARAMI_ENDMONTH_STATE] != UserData.ENDMONTHSTATE_POPULAR5);
     }
 
-    [Fact]
-    public void An_entry_of_the_main_menu_opens_in_place_of_the_one_beside_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void An_entry_of_the_main_menu_opens_in_place_of_the_one_beside_it(int frames)
     {
         const int Info = 2, System = 3;
         using var resort = new ResortStage();
         ResortStage.Screen.Push_menuForm();
         resort.Game.Frames(8).Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + Info);
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_INFO_MENU));
-        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System);
+        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System, frames);
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_SYSTEM_MENU));
-        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System);
+        resort.Game.Tap(Device.Mouse, GameView.ID_MAINMENU, GameView.VALUE_SELECT + System, frames);
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_SYSTEM_MENU));
     }
 

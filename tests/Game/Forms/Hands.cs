@@ -57,17 +57,18 @@ static class Hands
         return null;
     }
 
-    public static GameStage Tap(this GameStage game, Device device, int id, int value)
+    /// <param name="frames">For which the button is held.</param>
+    public static GameStage Tap(this GameStage game, Device device, int id, int value, int frames = 2)
     {
         Assert.True(Find(id, value) != null, $"The screen offers no area {id} with value {value}");
         var area = Find(id, value)!;
         var view = GameView.GetInstance();
         var scale = view.GetScaleRatio() / 100;
-        return game.Tap(device, view.x_ + (area.x + area.width / 2) * scale, view.y_ + (area.y + area.height / 2) * scale);
+        return game.Tap(device, view.x_ + (area.x + area.width / 2) * scale, view.y_ + (area.y + area.height / 2) * scale, frames);
     }
 
     /// <param name="y">From the top, in pixels.</param>
-    public static GameStage Tap(this GameStage game, Device device, float x, float y)
+    public static GameStage Tap(this GameStage game, Device device, float x, float y, int frames = 2)
     {
         var input = Machine.Input;
         y = game.Window.Height - y;
@@ -78,7 +79,7 @@ static class Hands
             input.MoveMouse(x, y);
             input.SetButton(0, true);
         }
-        game.Frames(2);
+        game.Frames(frames);
         if (device == Device.Finger)
             input.TouchUp(1);
         else

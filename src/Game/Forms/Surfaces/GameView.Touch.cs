@@ -144,17 +144,19 @@ partial class GameView
     {
         if (type is not (TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER))
             return;
-        if (GetComponentId(ID_SUBMENU) == null)
+        var menu = FindMainMenu();
+        if (menu == FormManagerBase.GetInstance().GetTopForm())
         {
             Set(v, e.component);
             if (type == TouchEvent.TYPE_UP)
                 canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-        else if (FindMainMenu() is { } menu && Get(menu, v) != (short)v)
+        else if (menu != null && Get(menu, v) != (short)v)
         {
             FormManagerBase.GetInstance().Pop();
             Set(menu, v, e.component);
-            canvas_.KeyClick(Canvas.KEY_SELECT);
+            // Not by a key: the menu that closes would take it along.
+            menu.OpenMenuEntry();
         }
     }
 

@@ -87,8 +87,14 @@ partial class SubForm
     void Update_type_mainMenu()
     {
         y_ = GameForm.Get_menuFormOffsetY();
-        if (FrameMenu() is not [var item, ..])
-            return;
+        if (FrameMenu() != null)
+            OpenMenuEntry();
+    }
+
+    /// <summary>What the main menu has selected.</summary>
+    internal void OpenMenuEntry()
+    {
+        var item = menus_[select_][0];
         if (item == MENU_BUILD)
         {
             OpenFromMenu(new SubForm(TYPE_BUILD_YOKO));
