@@ -11,6 +11,8 @@ static class Hints
 
     static string Happened(int @event) => $"0,13,{@event}";
     static string Stands(Place place) => $"0,12,{(int)place}";
+    static string Has(int money) => $"0,1,{money}";
+    static string HasLess(int money) => $"1,1,{money}";
     static string Built(int things) => $"0,15,{things}";
 
     /// <summary>Before the first star there is nothing to do with more land: three holes are the most.</summary>
@@ -28,7 +30,8 @@ static class Hints
         Add(second, Happened(460), Happened(304), 40);
         Add(second, Happened(335), Happened(304), 40);
         Add(("「役場」→「宣伝をする」で、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
-        Unused();
+        // Whoever has advertised once knows how. More guests are the only income that costs no money.
+        Add(("お金が少ない時は、ハートで宣伝しよう", "Short of money? Advertise. It costs hearts."), $"{Happened(365)}&{HasLess(1_200)}", Has(2_500));
         Add(("「コース」→「ゴルフコンペ」で、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
         Add(("「コース」→「コース強化」で、コースをよくしよう", "Menu, Hole, Improve: make a hole better."), Happened(384), Happened(402));
         Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));

@@ -5,9 +5,10 @@ static partial class Story
     static void Competitions()
     {
         On(377, "first competition suggested",
+            Do("49,1"),
             Wren(Pose.Hurrah, ("<1>が、/<0>で/コンペを開きたいそうです！", "The <1> would like to hold a competition at <0>!"),
                 ("メニューの「コース」から/<co=2c6cab>ゴルフコンペ</co>を選んで、/希望に合うコースを/決めましょう。", "In the menu choose Hole, then <co=2c6cab>Competitions</co>, and pick holes that suit them.")),
-            Do("49,1"), OpenMenu(CompetitionMenu), OpenMenu(GroupMenu));
+            OpenMenu(CompetitionMenu), OpenMenu(GroupMenu));
         On(378, "no competition", Wren(Pose.Think, ("今、開けるコンペは/ありません。", "There's no competition to hold right now.")));
         On(379, "first choice", Wren(Pose.Good, ("「高評価へのヒント」を見て、/どのコースが合うか/考えるのが楽しいんです。", "Look at the hints for a high score and think of your best hole. That's the fun of it.")));
         On(380, "first choice of holes", Wren(Pose.Good, ("使うコースを選びます。/希望に近いほど高得点です。", "Now choose the holes. The closer to their wishes, the higher the score.")));

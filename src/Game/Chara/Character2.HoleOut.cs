@@ -105,6 +105,7 @@ partial class Character2
     {
         if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFEND))
         {
+            apdat_.frmGame_.ShowSpeaker(this);
             ExecEventWithFace(AppData.EVENT_INIT_GOLFEND, result == Course.COURSERESULT_08_OTHER ? $"+{overPar}" : Course.COURSERESULT_NAME[result]);
             apdat_.ExecEvent(AppData.EVENT_INIT_GOLFEND2, null, null);
         }

@@ -15,10 +15,13 @@ partial class TutorialData
 
     public static void Draw_tutorialAll(Graphics g)
     {
+        var windowBottom = apdat_.TakeWindowBottom();
         if (apdat_.frmGame_.state_ == GameForm.STATE_BUILD)
             return;
         Update_tutorial_posInfo();
-        FindActive()?.Draw_tutorial(g);
+        // Half a line that looks out from behind a window says nothing.
+        if (FindActive() is { } hint && windowBottom <= g.GetOriginY() + hint.paramI_[PARAMI_PY])
+            hint.Draw_tutorial(g);
     }
 
     public void Draw_tutorial(Graphics g)

@@ -45,8 +45,19 @@ partial class AppData
         return barW;
     }
 
+    /// <summary>How far down windows have reached since somebody last asked: in the last picture.</summary>
+    int windowBottom_;
+
+    internal int TakeWindowBottom()
+    {
+        var bottom = windowBottom_;
+        windowBottom_ = 0;
+        return bottom;
+    }
+
     void DrawWindowFrame(Graphics g, int left, int top, int w, int h)
     {
+        windowBottom_ = Math.Max(windowBottom_, g.GetOriginY() + top + h);
         var body = resGolfCom_.img[RESGOLFCOM_IMG_WINDOW_BASE02];
         g.DrawImage(body, left + 5, top + 5, body.width_ / 2 - w / 2 + 5, body.height_ / 2 - h / 2 + 5, w - 10, h - 10);
 

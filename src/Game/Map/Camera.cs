@@ -98,7 +98,14 @@ public partial class Camera
         Set_initPos(temp_s);
     }
 
-    public void ChangeState(int state) => state_ = state;
+    public void ChangeState(int state)
+    {
+        // The view moves on from where it is, not from the guest that it has followed.
+        if (state_ == STATE_CHASE && state == STATE_NORMAL)
+            cursor_pos.Set(pos);
+        state_ = state;
+    }
+
     public void Set_cursorChara(Character2 chara) => cursorChara_ = chara;
     public Character2 Get_cursorChara() => cursorChara_;
     public void Set_subTenant_(Tenant tenant) => cursorTenant_ = tenant;

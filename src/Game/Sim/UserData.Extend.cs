@@ -36,12 +36,26 @@ partial class UserData
         if (ExtendData.Get_extendData(address) is not { } land)
             return;
         var marker = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_EXTEND_TILE];
+        var (count, x, y) = (0, 0, 0);
         foreach (var tile in land.Get_extendAddressList())
         {
             var place = Map.MAPCHIP_SPOS[tile[1]][tile[0]];
             Camera.ConvertScreenToCamera(place[0], place[1], extendArea_cpos);
             g.DrawImage(marker, extendArea_cpos[0], extendArea_cpos[1]);
+            (count, x, y) = (count + 1, x + extendArea_cpos[0], y + extendArea_cpos[1]);
         }
+        if (count > 0)
+            DrawLandSign(g, land, x / count + AppData.STEP_X, y / count + AppData.STEP_Y);
+    }
+
+    /// <summary>Whoever sees the marked land reads what it is, and what it costs.</summary>
+    void DrawLandSign(Graphics g, ExtendData land, int x, int y)
+    {
+        var plate = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_BUILD_PRICE];
+        SubForm.DrawStringBold_colorAndFontSize(g, Language.LT("敷地拡張"), x, y - 18, AppData.COLOR_WHITE, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER);
+        g.DrawImage(plate, x - plate.width_ / 2, y);
+        var digits = CheckPay_costType_value(COSTTYPE_MONEY, land.cost_, false, false, 0) == 1 ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER06;
+        apdat_.Draw_money(g, x, y + 3, land.cost_, digits, Graphics.ANCHOR_CENTER, 0);
     }
 
     /// <summary>Shows the golf land that is not bought yet: wild ground with a fence around.</summary>

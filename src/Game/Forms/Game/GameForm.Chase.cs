@@ -22,7 +22,7 @@ partial class GameForm
         }
         var (x, y) = (guest.screen_pos_[0], guest.screen_pos_[1]);
         (Camera.cursor_pos.x_, Camera.cursor_pos.y_) = (x, y);
-        if (Glide(camera, x, y))
+        if (Glide(camera, x, y - Camera.HiddenBelow))
             ChangeState(STATE_MAIN);
         if (IsConfirmed())
         {
@@ -51,6 +51,16 @@ partial class GameForm
         }
         if (Glide(camera, chasePos_[0], chasePos_[1]))
             ChangeState(STATE_MAIN);
+    }
+
+    /// <summary>A talk stands in the middle of the view. So many map pixels higher, whoever it is about looks over its edge.</summary>
+    internal int AboveTalk => 72 * 100 / scale_;
+
+    /// <summary>The view glides to a guest who is going to speak.</summary>
+    internal void ShowSpeaker(Character2 guest)
+    {
+        (cameraMoveGoalSpos[0], cameraMoveGoalSpos[1]) = (guest.screen_pos_[0], guest.screen_pos_[1] - AboveTalk);
+        apdat_.Push(new SubForm(SubForm.TYPE_CAMERAMOVE) { value1_ = SubForm.CameraToPlace });
     }
 
     /// <summary>Moves the view and the cursor one step to a place in map pixels, more slowly as they come near.</summary>

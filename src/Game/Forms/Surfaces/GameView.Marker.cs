@@ -51,8 +51,17 @@ partial class GameView
         if (step >= 1)
             DrawMarkerFrame(g, x - step, y - step, w + 2 * step, h + 2 * step);
         g.PopRenderMode();
-        SubForm.DrawStringBold_colorAndFontSize(g, Language.LT("もう一度クリック"), x + w / 2, y - (isLarge ? 6 : 4), AppData.COLOR_WHITE, AppData.COLOR_BLACK, isLarge ? 12 : 9, Graphics.ANCHOR_CENTER);
+        DrawMarkerHint(g, x + w / 2, y, h);
         markComponentFrame_ = (markComponentFrame_ + 1) % int.MaxValue;
+    }
+
+    /// <summary>Beside the window and its finger, where it covers nothing. A narrow view has room only above the item.</summary>
+    void DrawMarkerHint(Graphics g, int middle, int y, int h)
+    {
+        const int HalfWindow = 120, Finger = 16, Size = 9;
+        var (text, right) = (Language.LT("もう一度クリック"), GetGameWidth() / 2 - HalfWindow - Finger);
+        var (x, top, anchor) = SubForm.Get_strLen(g, text, Size) < right ? (right, y + (h - Size) / 2, Graphics.ANCHOR_RIGHT) : (middle, y - 4, Graphics.ANCHOR_CENTER);
+        SubForm.DrawStringBold_colorAndFontSize(g, text, x, top, AppData.COLOR_WHITE, AppData.COLOR_BLACK, Size, anchor);
     }
 
     void DrawMarkerFrame(Graphics g, int x, int y, int w, int h)

@@ -20,7 +20,7 @@ partial class SubForm
         var (guest, place) = FindCameraTarget(cameraMoveType);
         if (place == null)
             Pop();
-        else if (GameForm.Glide(apdat_.camera, place[0], place[1]))
+        else if (GameForm.Glide(apdat_.camera, place[0], place[1] - (guest == null ? 0 : apdat_.frmGame_.AboveTalk)))
         {
             if (guest != null)
             {

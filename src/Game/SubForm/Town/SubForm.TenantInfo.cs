@@ -98,6 +98,9 @@ partial class SubForm
             DrawFacilityValue(g, id, 66 + 16 * id);
         DrawYield(g);
         DrawFacilityFoot(g);
+        // The shop asks for hearts. Whoever builds it pays again.
+        if (IsSeenInShop && tenantData_.Get_buildCost() is > 0 and var cost)
+            DrawString_colorAndFontSizeLimit(g, LT("(建設費 <0>)", $"{cost:N0}G"), 115, 196, nameColor, 10, Graphics.ANCHOR_CENTER, 170);
     }
 
     /// <summary>The facility in its surroundings, and its level.</summary>
