@@ -89,9 +89,12 @@ partial class Camera
         pos.Set(cursor_pos);
     }
 
-    /// <summary>In a competition bars hide the lower part of the view. By so many map pixels the middle of the rest is higher.</summary>
-    internal static int HiddenBelow => !udat_.Is_compeState(UserData.COMPESTATE_02_MAIN) ? 0
-        : (GameForm.VIEW_Y + GameForm.VIEW_H - udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_POPUP)) / 2 * 100 / apdat_.frmGame_.scale_;
+    /// <summary>
+    /// In a competition bars hide the lower part of the view. Whom it follows stands so many map pixels higher, with some room left
+    /// for what he says.
+    /// </summary>
+    internal static int LiftInCompetition => !udat_.Is_compeState(UserData.COMPESTATE_02_MAIN) ? 0
+        : (GameForm.VIEW_Y + GameForm.VIEW_H - udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_POPUP)) / 3 * 100 / apdat_.frmGame_.scale_;
 
     void Chase()
     {
@@ -99,7 +102,7 @@ partial class Camera
         {
             ConvertGlobalToScreen(cursorChara_.shadowPos_, temp_s);
             Set_initPos(temp_s);
-            pos.y_ -= HiddenBelow;
+            pos.y_ -= LiftInCompetition;
             if (!GameCursor.CheckValidateCharacter(cursorChara_))
                 cursorChara_ = null;
         }

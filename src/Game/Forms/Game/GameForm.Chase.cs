@@ -22,7 +22,7 @@ partial class GameForm
         }
         var (x, y) = (guest.screen_pos_[0], guest.screen_pos_[1]);
         (Camera.cursor_pos.x_, Camera.cursor_pos.y_) = (x, y);
-        if (Glide(camera, x, y - Camera.HiddenBelow))
+        if (Glide(camera, x, y - Camera.LiftInCompetition))
             ChangeState(STATE_MAIN);
         if (IsConfirmed())
         {
