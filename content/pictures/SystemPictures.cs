@@ -66,8 +66,10 @@ public sealed class SystemPictures : IDrawings
         var outline = Brush.Paint(width, height, (x, y) =>
         {
             double dx = Math.Max(0, Math.Max(7 - (x + .5), x + .5 - (width - 7))), dy = Math.Max(0, Math.Max(7 - (y + .5), y + .5 - (height - 7)));
-            double distance = Math.Abs(Math.Sqrt(dx * dx + dy * dy) - (dx == 0 ? 6.5 : 5));
-            return distance > (dx == 0 ? 0 : 2.2) ? 0 : WithAlpha(Yellow[distance < 1 ? 4 : 3], distance < 1 ? 255 : 110);
+            if (dx == 0)
+                return y is 0 or height - 1 ? Yellow[4] : 0;
+            double distance = Math.Abs(Math.Sqrt(dx * dx + dy * dy) - 5);
+            return distance > 2.2 ? 0 : WithAlpha(Yellow[distance < 1 ? 4 : 3], distance < 1 ? 255 : 110);
         });
         var p = new Pixmap(width, height);
         p.Put(outline.Part(0, 0, 7, height), 0, 0);

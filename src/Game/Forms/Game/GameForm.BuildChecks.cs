@@ -88,10 +88,10 @@ partial class GameForm
         return false;
     }
 
-    /// <summary>The cursor asks in every picture. It may not hide what the player has just done, and the new tee below it is no mistake.</summary>
+    /// <summary>The cursor asks in every picture. It may not hide what the player has just done, and the new tee is no mistake.</summary>
     void TellReason(string text)
     {
-        if (resultCnt_ > 0 || isPinExpected_)
+        if (resultCnt_ > 0 || IsOnNewTee)
             return;
         TenantData.SetHelpMsg(text);
         Camera.camera_address.CopyTo(refusedAddress_, 0);

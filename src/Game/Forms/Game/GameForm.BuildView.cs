@@ -102,14 +102,17 @@ partial class GameForm
     /// <summary>A tee has been set, and the player has not seen yet where its pin could stand.</summary>
     bool isPinExpected_;
 
+    /// <summary>The cursor hasn't moved on yet: a talk may have come up.</summary>
+    bool IsOnNewTee => isPinExpected_ && Camera.camera_address.AsSpan().SequenceEqual(TenantData.firstSelectAddress);
+
     /// <summary>Not under a hand that drags on from the tee: it chooses by itself.</summary>
     void ShowPlaceForPin()
     {
         if (!isPinExpected_ || IsDraggingCursor())
             return;
+        var (isOnTee, tee) = (IsOnNewTee, TenantData.firstSelectAddress);
         isPinExpected_ = false;
-        var tee = TenantData.firstSelectAddress;
-        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN2 && Camera.camera_address.AsSpan().SequenceEqual(tee))
+        if (TenantData.tenantBuildMode == TenantData.TBMODE_B_PIN2 && isOnTee)
             ShowTile(FindPlaceForPin(tee[0], tee[1]));
     }
 

@@ -201,7 +201,7 @@ partial class GameForm
         }
         var (par, yards) = (0, -1);
         Course.Set_courseCreate_setLine(tee[0], tee[1], x, y, ref par, ref yards, apdat_.map_.Get_mapchip(x, y).cost_);
-        if (yards >= 0 && !isPinExpected_)
+        if (yards >= 0 && !IsOnNewTee)
             Course.Draw_courseInfo(g, x, y, par, yards, 0);
     }
 
