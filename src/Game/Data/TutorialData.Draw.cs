@@ -7,7 +7,7 @@ partial class TutorialData
     /// <summary>What a picture in the text takes.</summary>
     const int PictureWidth = 18;
 
-    static readonly int TextColor = Graphics.GetColorOfRGB(81, 40, 18);
+    static readonly int TextColor = Graphics.GetColorOfRGB(81, 40, 18), UnderWayColor = Graphics.GetColorOfRGB(178, 160, 142);
 
     /// <summary>The text as it is measured: without tags.</summary>
     string plainText_;
@@ -40,6 +40,27 @@ partial class TutorialData
             apdat_.resEffect_.DrawSeb(g, x + 12, y + 10, AppData.RESEFFECT_SEB_DROPITEM, count / 3);
     }
 
+    /// <summary>What it asks for is being built. Nobody needs to do more.</summary>
+    bool IsUnderWay()
+    {
+        foreach (var tenant in udat_.tenantList_)
+        {
+            if (tenant.state_ == Tenant.STATE_BUILD && WaitsFor(tenant.tenantDataId_))
+                return true;
+        }
+        return false;
+    }
+
+    bool WaitsFor(int tenantDataId)
+    {
+        foreach (var term in termsScript_finish_)
+        {
+            if (term[1] == EventData.TERM_TENANT_EXIST && term[2] == tenantDataId)
+                return true;
+        }
+        return false;
+    }
+
     void DrawText(Graphics g, int x, int y, int width)
     {
         if (plainText_ == null)
@@ -49,7 +70,7 @@ partial class TutorialData
         y += (10 - size) / 2;
         g.ClipRect(x + 20, y + 5, width, size + 14, true);
         // From its middle in every language: hung from its top, a text would stand on the bar's edge.
-        SubForm.DrawString2_colorAndFontSize(g, explain_, x + 22, y + 13, TextColor, size, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+        SubForm.DrawString2_colorAndFontSize(g, explain_, x + 22, y + 13, IsUnderWay() ? UnderWayColor : TextColor, size, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
         g.PopClip();
     }
 }
