@@ -31,7 +31,7 @@ static class Hints
         Add(second, Happened(335), Happened(304), 40);
         Add(("「役場」→「宣伝をする」で、宣伝をしよう", "Menu, Office: advertise."), Happened(355), Happened(365));
         // Whoever has advertised once knows how. More guests are the only income that costs no money.
-        Add(("お金が少ない時は、ハートで宣伝しよう", "Short of money? Advertise. It costs hearts."), $"{Happened(365)}&{HasLess(1_200)}", Has(2_500));
+        Add(("お金が少ない時は、ハートで宣伝しよう", "Short of money? Advertise. It costs hearts."), $"{Happened(365)}&{HasLess(1_200)}", Has(2_000));
         Add(("「コース」→「ゴルフコンペ」で、コンペを開こう", "Menu, Hole: hold a competition."), Happened(377), Happened(316));
         Add(("「コース」→「コース強化」で、コースをよくしよう", "Menu, Hole, Improve: make a hole better."), Happened(384), Happened(402));
         Add(("「コース」→「コース作成」で、3番コースを作ろう", "Menu, Hole: create hole No. 3."), Happened(384), Happened(377));

@@ -51,8 +51,9 @@ partial class UserData
     /// <summary>Whoever sees the marked land reads what it is, and what it costs.</summary>
     void DrawLandSign(Graphics g, ExtendData land, int x, int y)
     {
-        var plate = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_BUILD_PRICE];
-        SubForm.DrawStringBold_colorAndFontSize(g, Language.LT("敷地拡張"), x, y - 18, AppData.COLOR_WHITE, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER);
+        var pictures = apdat_.resGolfCom_.img;
+        var (sign, plate) = (pictures[AppData.RESGOLFCOM_IMG_EXTEND_SIGN], pictures[AppData.RESGOLFCOM_IMG_BUILD_PRICE]);
+        g.DrawImage(sign, x - sign.width_ / 2, y - sign.height_);
         g.DrawImage(plate, x - plate.width_ / 2, y);
         var digits = CheckPay_costType_value(COSTTYPE_MONEY, land.cost_, false, false, 0) == 1 ? AppData.RESCOMNUMBER_SEB_NUMBER03 : AppData.RESCOMNUMBER_SEB_NUMBER06;
         apdat_.Draw_money(g, x, y + 3, land.cost_, digits, Graphics.ANCHOR_CENTER, 0);
