@@ -5,7 +5,7 @@ using main;
 
 namespace Larkmoor.Bench;
 
-/// <summary>A resort in its eighth year, in the midst of a competition, as a sensible player leaves it. Played once, then kept.</summary>
+/// <summary>A resort in its eighth year, at the beginning of a competition, as a sensible player leaves it. Played once, then kept.</summary>
 static class ResortSave
 {
     const int Year = 8 - 1;
@@ -19,7 +19,8 @@ static class ResortSave
         var hub = MapBench.StartGame();
         Console.WriteLine("a sensible player builds the resort first, which takes him a minute");
         new SensiblePlayer(hub).Play(1, 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] >= Year
-            && UserData.GetInstance().Is_compeState(UserData.COMPESTATE_02_MAIN) && hub.frmGame_.state_ == GameForm.STATE_MAIN);
+            && UserData.GetInstance() is var state && state.Is_compeState(UserData.COMPESTATE_02_MAIN) && state.compeHoleOutInfoList_.IsEmpty()
+            && hub.frmGame_.state_ == GameForm.STATE_MAIN);
         hub.OnSaveGame(false);
         Copy(Machine.DataFolder, folder);
         return folder;
