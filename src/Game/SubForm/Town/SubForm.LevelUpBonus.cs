@@ -118,7 +118,8 @@ partial class SubForm
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER03, tenant_.Get_param(id, true) + workI_[row], Middle, y + 6, 0, Graphics.ANCHOR_CENTER);
         if (workI_[row] > 0)
             apdat_.Draw_plusValue(g, Middle, y - 10, workI_[row], AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_PLUS);
-        GameView.AddTouch(g, GameView.ID_SLIST, X, y, W, 20, GameView.VALUE_SELECT + row);
+        // To its right end: no scroll bar needs room here, and a press beside the row would end the screen.
+        GameView.AddTouch(g, GameView.ID_SLIST, X, y, W, 20, GameView.VALUE_SELECT + row, TouchOption.Create().Margin(80, 8, 3, 3));
         if (select_ != row)
             return;
         DrawArrows(g, this, FieldX - 14, FieldW + 17, y + 2, frame_, GameView.KEYID_LEFT, GameView.KEYID_RIGHT, 8, 5, 8, 5);

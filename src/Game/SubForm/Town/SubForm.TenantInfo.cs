@@ -98,9 +98,18 @@ partial class SubForm
             DrawFacilityValue(g, id, 66 + 16 * id);
         DrawYield(g);
         DrawFacilityFoot(g);
+        if (IsSeenInShop && tenantData_.category_ != BUILD_YOKO_CATEGORY_CLUBHOUSE)
+            DrawGainOfHole(g, 179);
         // The shop asks for hearts. Whoever builds it pays again.
         if (IsSeenInShop && tenantData_.Get_buildCost() is > 0 and var cost)
             DrawString_colorAndFontSizeLimit(g, LT("(建設費 <0>)", $"{cost:N0}G"), 115, 196, nameColor, 10, Graphics.ANCHOR_CENTER, 170);
+    }
+
+    /// <summary>What stands on a hole has no price of its own: it makes the hole better.</summary>
+    void DrawGainOfHole(Graphics g, int y)
+    {
+        foreach (var id in Course.COURSEPARAM_ARY)
+            Draw_arroundBonus(g, 53 + 62 * id, y, AppData.RESCOMNUMBER_SEB_NUMBER02, id, Course.Get_xlsCourseParam(id, tenantData_.id_, 1, true), Graphics.ANCHOR_CENTER, false, true);
     }
 
     /// <summary>The facility in its surroundings, and its level.</summary>
