@@ -59,10 +59,13 @@ public sealed class CompetitionScreensTest : ResortTest
     public void Players_are_chosen_when_their_bus_arrives()
     {
         State.Set_compeData(competition.id_);
-        GameStage.Forms.Push(new SubForm(SubForm.TYPE_COMPE_BUSCOME) { compeData_ = competition });
+        var screen = new SubForm(SubForm.TYPE_COMPE_BUSCOME) { compeData_ = competition };
+        GameStage.Forms.Push(screen);
         while (TopType == SubForm.TYPE_COMPE_BUSCOME)
             Confirm();
         Assert.NotEmpty(State.compeCharaDataList_);
+        // It shows everybody who plays, each of them once.
+        Assert.Equal(State.compeCharaDataList_.OrderBy(player => player.id_), screen.ary1_.Cast<CharacterData>().OrderBy(player => player.id_));
         Assert.True(competition.Check_gameFlag(CompeData.GAMEFLAG_BUS_ARRIVE));
         Assert.Equal(State.compeCharaDataList_.Size(), State.paramI_[UserData.PARAMI_COMPE_BUSNUM_MAX]);
     }

@@ -23,13 +23,14 @@ partial class SubForm
     {
         udat_.Create_compeMember();
         ary1_ = new Vector();
+        foreach (var player in udat_.compeCharaDataList_)
+            ary1_.Add(player);
         // The host leads them.
-        if (compeData_.Get_charaData() is { } target)
-            ary1_.Add(target);
-        if (compeData_.Get_requestCharaData() is { } host)
-            ary1_.Add(host);
-        for (var i = ary1_.Size(); i < udat_.compeCharaDataList_.Size(); i++)
-            ary1_.Add(udat_.compeCharaDataList_.Get(i));
+        if (compeData_.Get_requestCharaData() is { } host && ary1_.Contains(host))
+        {
+            ary1_.Remove(host);
+            ary1_.Add(0, host);
+        }
         workI_ = new int[2];
         var args = $"{AppData.COLOR_TAG_BLUE}\t{compeData_.Get_name()}";
         textAry_ =
