@@ -177,14 +177,11 @@ public sealed class EventScenes : IDrawings
 
     static Pixmap Pennant(Ramp cloth) => new Layer(14, 44).Box(6, 1, 2, 42, Wood, 3).Add(cloth, Poly(1, 5, 13, 5, 13, 30, 7, 25, 1, 30)).Flat(White, Star(7, 14, 4, 1.9), 5).Done();
 
-    /// <summary>Three steps for the winners, the middle one highest.</summary>
+    /// <summary>One step in the middle, for the winner. All others stand beside it, so it has no places for them.</summary>
     static Pixmap Podium()
     {
-        var layer = new Layer(100, 20).Add(Cream, Rect(34, 1, 66, 19), 4).Add(Cream, Rect(3, 7, 34, 19), 3).Add(Cream, Rect(66, 10, 97, 19), 3).Box(34, 1, 32, 2, Red, 4).Box(3, 7, 31, 2, Red, 3).Box(66, 10, 31, 2, Red, 3);
-        var p = layer.Done();
+        var p = new Layer(100, 20).Add(Cream, Rect(37, 15, 63, 19), 3).Add(Cream, Rect(38, 1, 62, 16), 4).Box(38, 1, 24, 2, Red, 4).Box(37, 15, 26, 1, Red, 3).Done();
         Lettering.Bold.Centre(p, 50, 7, "1", Orange[2]);
-        Lettering.Normal.Centre(p, 19, 11, "2", Metal[1]);
-        Lettering.Small.Centre(p, 82, 13, "3", Wood[2]);
         return p;
     }
 

@@ -13,6 +13,9 @@ partial class FormManager
     /// <summary>The soft key of the map that a story has covered before the click; 0 = none.</summary>
     int missedKey_;
 
+    /// <summary>Updates for which another click on a key means the same one: the player sees only now that it works.</summary>
+    int echo_;
+
     /// <summary>Nobody could have seen the story by then: the click was surely meant for the map.</summary>
     bool wasTooSoon_;
 
@@ -20,6 +23,7 @@ partial class FormManager
 
     void FollowSurprise(FormBase top)
     {
+        echo_ = Math.Max(echo_ - 1, 0);
         const int Answers = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
         var isNew = lastTopFormId_ == AppData.FORMID_GAME && AppData.GetInstance().frmGame_.IsInterrupted
             // Nobody sees the moves of the camera as a screen.
@@ -37,6 +41,8 @@ partial class FormManager
     /// <returns>True: the click was meant for the map.</returns>
     internal bool IsMissed(int key, bool isShown)
     {
+        if (echo_ > 0)
+            return true;
         if (!IsSurprise || !GamePad.GetInstance().IsKeyMeant(surprise_))
             return false;
         if (isShown && missedKey_ != 0)
@@ -59,6 +65,6 @@ partial class FormManager
         if (map.state_ != GameForm.STATE_MAIN || canvas.GetSoftLabelR() != AppData.softLabels_[AppData.SOFT_MENU])
             return;
         canvas.KeyClick(missedKey_);
-        missedKey_ = 0;
+        (missedKey_, echo_) = (0, FramesPerSecond);
     }
 }

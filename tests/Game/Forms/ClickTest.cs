@@ -75,6 +75,10 @@ public class ClickTest
         while (SubForm.Is_topSubForm(story))
             resort.Game.Press(Key.Return);
         Assert.Equal(opensMenu, IsOpen(SubForm.TYPE_MAIN_MENU));
+        // Whoever sees it only now may click once more. "Back" stands there meanwhile.
+        if (opensMenu)
+            resort.Game.Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
+        Assert.Equal(opensMenu, IsOpen(SubForm.TYPE_MAIN_MENU));
     }
 
     /// <summary>The world goes on behind it, and scripts with it.</summary>

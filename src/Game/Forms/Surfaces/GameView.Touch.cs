@@ -9,18 +9,17 @@ partial class GameView
     /// <summary>The touch has hardly moved.</summary>
     bool isTap_;
 
-    /// <summary>Whoever moves the map goes on for a while when something comes up over it. That answers nothing: only a tap does.</summary>
-    bool IsDragOverStory(TouchEvent e)
+    /// <summary>Whoever moves the map goes on for a while when a window comes up over it. That answers nothing: only a tap does.</summary>
+    bool IsDragOverWindow(TouchEvent e)
     {
         if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK)
             isTap_ = e.type == TouchEvent.TYPE_CLICK;
-        return e.type == TouchEvent.TYPE_UP && !isTap_ && e.component.id == ID_DLGCMD
-            && (FormManager.GetInstance().IsSurprise || FormManagerBase.GetInstance().GetTopForm() is GameForm);
+        return e.type == TouchEvent.TYPE_UP && !isTap_ && e.component.id == ID_DLGCMD;
     }
 
     public override void OnTouchEvent(TouchEvent e)
     {
-        if (IsDragOverStory(e))
+        if (IsDragOverWindow(e))
             return;
         if (FormManagerBase.GetInstance().GetTopForm() is MyFormBase form && !form.OnTouchEvent(e))
             return;

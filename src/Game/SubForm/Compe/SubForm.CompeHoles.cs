@@ -116,6 +116,8 @@ partial class SubForm
         ary1_ = ListHoles();
         if (ary1_.IsEmpty())
             Pop();
+        else if (work_courseAry_[Slot] is { } hole)
+            select_ = Math.Max(ary1_.IndexOf(hole), 0);
     }
 
     /// <returns>-1 when the hole has no place.</returns>
