@@ -5,7 +5,7 @@ namespace form;
 partial class FormManager
 {
     /// <summary>For so many updates after a story has come up, somebody may still press what was there before.</summary>
-    const int Surprise = 5 * FramesPerSecond;
+    const int Surprise = 6 * FramesPerSecond;
 
     /// <summary>Updates since a story came up. The player's first answer ends the surprise.</summary>
     int surprise_ = Surprise;
