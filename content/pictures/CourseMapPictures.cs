@@ -40,7 +40,7 @@ public sealed class CourseMapPictures : IDrawings
     }
 
     /// <summary>The foot stands in the middle of the lower edge; the cloth flutters to the right.</summary>
-    static Pixmap Pin(int step)
+    public static Pixmap Pin(int step)
     {
         var cloth = new Layer(18, 34);
         for (int x = 9; x < 17; x++)

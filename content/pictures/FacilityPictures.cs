@@ -20,8 +20,10 @@ public sealed class FacilityPictures : IDrawings
     {
         catalog = target;
         FixedNumbers();
+        SmallGreen("GREEN", joined => Ground.Green(joined));
+        SmallGreen("GREEN2", joined => Ground.Green(joined, Leaf));
         One("FIR", CourseObjects.SnowyFir);
-        Tall("BAMBOO", CourseObjects.Bamboo);
+        One("BAMBOO", CourseObjects.Bamboo);
         One("FLOWERBED", CourseObjects.Flowers);
         One("BOULDER", CourseObjects.Boulder);
         One("STONELANTERN", CourseObjects.StoneLantern);
@@ -49,15 +51,15 @@ public sealed class FacilityPictures : IDrawings
         Four("ICECASTLE", Landmarks.IceCastle);
         Four("SAUCER", Landmarks.Saucer);
 
-        Tall("DRINKSTAND", Shops.DrinkStand);
-        Tall("RICEBALLBAR", Shops.RiceBallBar);
-        Tall("ICECREAMBAR", Shops.IceCreamBar);
-        Tall("HOTDOGSTAND", Shops.HotDogStand);
-        Tall("KIOSK", Shops.Kiosk);
-        Tall("HATSHOP", Shops.HatShop);
-        Tall("FLORIST", Shops.Florist);
-        Tall("MASSAGENOOK", Shops.MassageNook);
-        Tall("BARBER", Shops.Barber);
+        One("DRINKSTAND", Shops.DrinkStand);
+        One("RICEBALLBAR", Shops.RiceBallBar);
+        One("ICECREAMBAR", Shops.IceCreamBar);
+        One("HOTDOGSTAND", Shops.HotDogStand);
+        One("KIOSK", Shops.Kiosk);
+        One("HATSHOP", Shops.HatShop);
+        One("FLORIST", Shops.Florist);
+        One("MASSAGENOOK", Shops.MassageNook);
+        One("BARBER", Shops.Barber);
         One("POTTEDFERN", Furniture.PottedFern);
         One("GOLDFISHBOWL", Furniture.GoldfishBowl);
         Two("CAFE", WideShops.Cafe);
@@ -81,12 +83,12 @@ public sealed class FacilityPictures : IDrawings
         One("SIGNBOARD", CourseObjects.GuideSign, 61);
         One("WAITINGPLACE", Furniture.MeetingBench, 61);
         One("SOFA", Furniture.Sofa, 61);
-        Tall("CHEERPLACE", Furniture.CheerStand, 61);
+        One("CHEERPLACE", Furniture.CheerStand, 61);
         One("LOOKPLACE", Furniture.Lookout, 61);
         One("TREE01", () => Nature.Tree(seed: 21));
         One("TREE02", () => Nature.Tree(Palette.Blossom, 7));
         One("TREE03", Nature.Palm);
-        Tall("TALLOBJECT", CourseObjects.Rocket, 106);
+        One("TALLOBJECT", CourseObjects.Rocket, 106);
         Two("TABLE2", Furniture.TableForTwo, 61);
         Two("GOLFRANGE", Furniture.DrivingBay, 61);
         Two("PUTTINGRANGE", Furniture.PuttingMat, 61);
@@ -96,12 +98,9 @@ public sealed class FacilityPictures : IDrawings
         Four("LANDMARK03", LargeShops.HotSpring, 76);
     }
 
-    void One(string name, Func<Model> model, int height = 76) => Sheets(name, model, oneTile, height, rotation => (2 - rotation) & 3);
-
-    /// <summary>On one tile, but too large for the field.</summary>
-    void Tall(string name, Func<Model> model, int height = 76)
+    void One(string name, Func<Model> model, int height = 76)
     {
-        One(name, model, height);
+        Sheets(name, model, oneTile, height, rotation => (2 - rotation) & 3);
         Small(name, model);
     }
 
@@ -118,27 +117,36 @@ public sealed class FacilityPictures : IDrawings
     }
 
     /// <summary>
-    /// For the fields of windows, which the facility itself doesn't fit into. It stands on the last row, in the middle, and
-    /// leaves room for badges in the upper corners.
+    /// For fields of windows that the facility itself doesn't fit into: rows of lists, cells that have badges in their upper
+    /// corners, and the facility's own window. It stands on the last row of its cell, in the middle.
     /// </summary>
     void Small(string name, Func<Model> model) => catalog.Picture($"RESMAPCHIP_IMG_{name}_SMALL", () =>
-    {
-        const int Width = 64, Height = 52, WidthInSight = 56, HeightInSight = 44;
-        var (_, left, top, right, bottom) = Draw(1);
-        (var whole, left, _, right, bottom) = Draw(Math.Max((right - left) / (double)WidthInSight, (bottom - top) / (double)HeightInSight));
-        return new Pixmap(Width, Height).Draw(whole, (Width - left - right) / 2, Height - bottom);
+        Brush.Row([.. new[] { (60, 31), (56, 44), (72, 66) }.Select(room => Fit(model(), room.Item1, room.Item2))]));
 
-        (Pixmap Whole, int Left, int Top, int Right, int Bottom) Draw(double size)
+    /// <summary>Only rows of lists are too low for a green with its pin.</summary>
+    void SmallGreen(string name, Func<int, Pixmap> green) => catalog.Picture($"RESMAPCHIP_IMG_{name}_SMALL", () =>
+    {
+        var cell = new Pixmap(76, 66).Draw(green(0), 8, 39).Draw(CourseMapPictures.Pin(1).Part(0, 0, 18, 20), 30, 35);
+        return Brush.Row(cell, cell, cell);
+    });
+
+    static Pixmap Fit(Model model, int widthInSight, int heightInSight)
+    {
+        const int Width = 76, Height = 66;
+        for (double size = 1; ;)
         {
-            var whole = model().Render(height: 110, size: size).Picture;
+            var whole = model.Render(height: 110, size: size).Picture;
             var (left, top, right, bottom) = (whole.Width, whole.Height, 0, 0);
             for (int y = 0; y < whole.Height; y++)
                 for (int x = 0; x < whole.Width; x++)
                     if (whole[x, y] >> 24 == 255)
                         (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), y + 1);
-            return (whole, left, top, right, bottom);
+            double tooLarge = Math.Max((right - left) / (double)widthInSight, (bottom - top) / (double)heightInSight);
+            if (tooLarge <= 1)
+                return new Pixmap(Width, Height).Draw(whole, (Width - left - right) / 2, Height - bottom);
+            size *= Math.Max(tooLarge, 1.01);
         }
-    });
+    }
 
     void Sheets(string name, Func<Model> model, (int X, int Y)[][] footprint, int height, Func<int, int> turns)
     {

@@ -24,8 +24,7 @@ public sealed partial class Model
     public Sprite Render(int turns = 0, int height = 64, bool groundShadow = true, (int X, int Y)? cell = null, Func<V3, bool>? keep = null, double size = 1)
     {
         var frame = new Frame(this, turns, height, size);
-        foreach (var solid in solids)
-            frame.Trace(solid);
+        frame.Trace();
         var picture = frame.Shade(groundShadow, cell, keep);
         return new Sprite(picture, frame.Left, frame.Base);
     }
@@ -36,6 +35,7 @@ public sealed partial class Model
         readonly Model model;
         readonly int turns, tilesX, tilesY, width, height;
         readonly double size;
+        readonly Solid[] solids;
         readonly Solid?[] solid;
         readonly double[] depth;
         readonly V3[] normal;
@@ -44,6 +44,7 @@ public sealed partial class Model
         public Frame(Model model, int turns, int above, double size)
         {
             (this.model, this.turns, this.size) = (model, turns, size);
+            solids = [.. model.solids.Select(s => s.Sign && size != 1 ? s.Grow(size) : s)];
             (tilesX, tilesY) = turns % 2 == 0 ? (model.Width, model.Depth) : (model.Depth, model.Width);
             (Left, Base) = (Border, (int)Math.Ceiling((above + tilesY * 15) / size));
             width = (int)Math.Ceiling((tilesX + tilesY) * 30 / size) + 2 * Border;
@@ -79,7 +80,13 @@ public sealed partial class Model
             return new V3(x / 2 + y, x / 2 - y, 0);
         }
 
-        public void Trace(Solid s)
+        public void Trace()
+        {
+            foreach (var s in solids)
+                Trace(s);
+        }
+
+        void Trace(Solid s)
         {
             int x0 = width, y0 = height, x1 = -1, y1 = -1;
             for (int corner = 0; corner < 8; corner++)
@@ -136,7 +143,7 @@ public sealed partial class Model
 
         bool Shadowed(Solid? own, V3 p, V3 towards)
         {
-            foreach (var s in model.solids)
+            foreach (var s in solids)
                 if (s != own && !(own == null ? s.Thin || s.Hole != null : s.NoShadow || own.Round && s.Round && s.Group == own.Group) && s.Blocks(p, towards))
                     return true;
             return false;
@@ -180,7 +187,7 @@ public sealed partial class Model
         {
             foreach (var (side, u, v, picture) in s.Stencils)
             {
-                if (side != hit.Side || Pick(picture, hit.U - u, hit.V - v) is not { } dot)
+                if (side != hit.Side || (s.Sign ? Pick(picture, hit.U / size - u, hit.V / size - v, 1) : Pick(picture, hit.U - u, hit.V - v, size)) is not { } dot)
                     continue;
                 hit.Ramp = dot.Ramp;
                 hit.Tone = dot.Tone == 0 ? 0 : Math.Max(1, dot.Tone - (shade ? 1 : 0) - (dark ? 1 : 0));
@@ -188,7 +195,7 @@ public sealed partial class Model
         }
 
         /// <summary>The dot of a stencil so far from its lower left corner. Where several fall into a pixel, the rarest: a sign lives by its thin lines.</summary>
-        (Ramp Ramp, int Tone)? Pick(Layer picture, double x, double y)
+        static (Ramp Ramp, int Tone)? Pick(Layer picture, double x, double y, double size)
         {
             if (size == 1)
                 return picture[(int)Math.Floor(x), picture.Height - 1 - (int)Math.Floor(y)];

@@ -61,6 +61,13 @@ readonly struct Constraint
         return from < to;
     }
 
+    /// <summary>A half-space so many times as far from a point.</summary>
+    public Constraint Grow(V3 from, double times)
+    {
+        double near = V3.Dot(vector, from);
+        return curved ? throw new InvalidOperationException("only flat sides grow") : new(false, vector, default, near + (limit - near) * times);
+    }
+
     V3 Scale(V3 v) => new(vector.X * v.X, vector.Y * v.Y, vector.Z * v.Z);
 }
 
@@ -100,6 +107,9 @@ public sealed class Solid
 
     public bool NoShadow { get; set; }
 
+    /// <summary>A sign: as large in small pictures as on the map, or nobody could read it.</summary>
+    public bool Sign { get; set; }
+
     /// <summary>Cuts holes where it answers true; gets the place and the rotation that is drawn.</summary>
     public Func<V3, int, bool>? Hole { get; set; }
 
@@ -123,6 +133,16 @@ public sealed class Solid
     public Solid PutBoth(int u, int v, string stencil) => Put(Side.Front, u, v, stencil).Put(Side.Back, u, v, stencil);
 
     public Solid PutBoth(int u, int v, Layer picture) => Put(Side.Front, u, v, picture).Put(Side.Back, u, v, picture);
+
+    /// <summary>So many times as large, hanging from the same height.</summary>
+    internal Solid Grow(double times)
+    {
+        var top = new V3((Low.X + High.X) / 2, (Low.Y + High.Y) / 2, High.Z);
+        var grown = new Solid(Material, Group) { Low = top + (Low - top) * times, High = top + (High - top) * times, Sign = true };
+        grown.Constraints.AddRange(Constraints.Select(side => side.Grow(top, times)));
+        grown.Stencils.AddRange(Stencils);
+        return grown;
+    }
 
     internal bool Cast(in V3 start, in V3 direction, out double to, out V3 normal)
     {

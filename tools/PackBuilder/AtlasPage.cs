@@ -24,7 +24,10 @@ static class AtlasPage
     ];
 
     public static bool Holds(RegistryRow picture) =>
-        wholePacks.Contains(picture.Pack) || others.Contains(picture.Constant) || picture.Constant.StartsWith("RESCOM_IMG_ROADBLOCK_", StringComparison.Ordinal);
+        wholePacks.Contains(picture.Pack) && !IsForWindows(picture) || others.Contains(picture.Constant) || picture.Constant.StartsWith("RESCOM_IMG_ROADBLOCK_", StringComparison.Ordinal);
+
+    /// <summary>Small pictures of facilities. The map never shows them.</summary>
+    static bool IsForWindows(RegistryRow picture) => picture.Pack == "image" && picture.Constant.EndsWith("_SMALL", StringComparison.Ordinal);
 
     public static (byte[] Picture, byte[] Places) Make(IEnumerable<(string Name, byte[] File)> pictures)
     {

@@ -20,7 +20,7 @@ public static class Facilities
         m.Next().Awning(4, 3, 23, 8, 16, 20, 1.6, Front, Stripes(Teal, White, 3));
         m.Next().Awning(38, 3, 54, 8, 16, 20, 1.6, Front, Stripes(Teal, White, 3));
         m.Next().Box(21, 5, 24, 39, 7, 38, Plain(Cream, 1))
-            .PutBoth(0, 0, "wwwwwwwwwwwwwwwwww/wCCCCRkCCCCCCCCCCw/wCCRRRkCCCCxxxCCCw/wRRRRRkCCCxXXXxCCw/wCCRRRkCCxXXxXXxCw/wCCCCRkCCxXXXXxxCw/wCCCCCkCCxXxXXXxCw/wCCCCCkCCCxXXXxCCw/wCCCCCkCCCCxxxCCCw/wCCCCCkCCCCCYCCCCw/wCCLLLLLLLLLYLLLCw/wCLLLLLLLLLLLLLLLw/wwwwwwwwwwwwwwwwww");
+            .PutBoth(0, 0, "wwwwwwwwwwwwwwwwww/wCCCCRkCCCCCCCCCCw/wCCRRRkCCCCxxxCCCw/wRRRRRkCCCxXXXxCCw/wCCRRRkCCxXXxXXxCw/wCCCCRkCCxXXXXxxCw/wCCCCCkCCxXxXXXxCw/wCCCCCkCCCxXXXxCCw/wCCCCCkCCCCxxxCCCw/wCCCCCkCCCCCYCCCCw/wCCLLLLLLLLLYLLLCw/wCLLLLLLLLLLLLLLLw/wwwwwwwwwwwwwwwwww").Sign = true;
         m.Pot(22, 4, Blossom);
         m.Pot(38, 4, Yellow);
         m.Next().Post(55, 4, 3.2, 1, 9, Plain(Red));
@@ -46,7 +46,7 @@ public static class Facilities
         m.Hedge(8, 58.3, 3);
         m.Next().Roof(21, 31, 57, 59, 39, 14, 'x', 11, RoofTiles(Orange, 4, 6));
         m.Next().Awning(3, 20, 57, 26, 17, 22, 1.6, Front, Stripes(Orange, White, 4));
-        m.Next().Box(5, 27, 24, 21, 29, 35, Plain(Yellow)).PutBoth(0, 1, "restaurant");
+        m.Next().Box(5, 27, 24, 21, 29, 35, Plain(Yellow)).PutBoth(0, 1, "restaurant").Sign = true;
         m.Next().Box(8, 46, 24, 14, 52, 34, Brick(Red));
         m.Next().Box(7, 45, 34, 15, 53, 36, Plain(Stone));
         m.Parasol(14, 10, Red, White);
@@ -134,7 +134,7 @@ public static class Facilities
         m.Next().Roof(1, 29, 59, 60, 20, 15, 'x', 10, RoofTiles(Blue, 4, 4));
         m.Next().Box(11, 43.5, 34, 49, 45.5, 37, Plain(Blue, 1));
         m.Next().Box(22, 31.5, 12.5, 34, 32, 19, Plain(Blue)).Put(Front, 0, 0, "blue curtain");
-        m.Next().Box(24, 28, 27, 36, 30, 38, Plain(White)).PutBoth(0, 1, "bath");
+        m.Next().Box(24, 28, 27, 36, 30, 38, Plain(White)).PutBoth(0, 1, "bath").Sign = true;
         m.Next().Post(28, 14.5, 24.5, 1, 2.2, BathWater, 17.5);
         m.Next();
         for (int i = 0; i < 17; i++)
@@ -201,7 +201,7 @@ public static class Facilities
         foreach (int x in new[] { 32, 50 })
             m.Box(x, 10, 1, x + 1.4, 11.4, 19, Plain(Wood));
         m.Next().Box(33, 14, 30, 51, 16, 42, Plain(Blue))
-            .PutBoth(0, 0, "yyyyyyyyyyyyyyyyyy/ybbbbbbbbbbbbbbbby/ybbYYbbbbbbbbXbbby/ybYYbbbbXbbbbbbbby/ybYYbbbbbbbbbbbbby/ybbYYYbbbbbbbbbbby/ybbbbbXXXbbbbbbbby/ybWbbbXXXRRRRRRbby/ybWWWWWWWWWWWWWWby/ybWbbbbbbbbbbbbWby/ybbbbbbbbbbbbbbbby/yyyyyyyyyyyyyyyyyy");
+            .PutBoth(0, 0, "yyyyyyyyyyyyyyyyyy/ybbbbbbbbbbbbbbbby/ybbYYbbbbbbbbXbbby/ybYYbbbbXbbbbbbbby/ybYYbbbbbbbbbbbbby/ybbYYYbbbbbbbbbbby/ybbbbbXXXbbbbbbbby/ybWbbbXXXRRRRRRbby/ybWWWWWWWWWWWWWWby/ybWbbbbbbbbbbbbWby/ybbbbbbbbbbbbbbbby/yyyyyyyyyyyyyyyyyy").Sign = true;
         foreach (int x in new[] { 9, 16, 23, 60, 67, 74, 81 })
             m.Bush(x, 15, 4.6);
         m.Pot(28, 8, Blossom);

@@ -40,7 +40,7 @@ static class House
     public static Model Board(this Model m, double x, double y, double z, Layer picture, Ramp? frame = null, Ramp? ground = null)
     {
         var board = new Layer(18, 17).Box(0, 0, 18, 17, frame ?? Wood, 1).Box(1, 1, 16, 15, ground ?? Cream, 4).Put(picture, 2, 2);
-        m.Next().Box(x, y, z, x + 18, y + 2, z + 17, Plain(frame ?? Wood)).PutBoth(0, 0, board);
+        m.Next().Box(x, y, z, x + 18, y + 2, z + 17, Plain(frame ?? Wood)).PutBoth(0, 0, board).Sign = true;
         return m.Next();
     }
 

@@ -91,7 +91,7 @@ public static class LargeShops
             m.Next().Box(x, y, 10, x + .9, y + .9, top, Plain(Metal));
             m.Ball(x + .4, y, top, 1.7, 1.3, Plain(Yellow)).Round = true;
         }
-        m.Board(19, 18, 24, Goods.Sign(18), Metal);
+        m.Board(14, 18, 24, Goods.Sign(18), Metal);
         return m.Crate(4, 5, 8, 7);
     }
 

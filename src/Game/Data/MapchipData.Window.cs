@@ -3,11 +3,11 @@ namespace data;
 // Facilities in the fields of windows. Many are larger than the field, and nobody knows a shop by half of its roof.
 partial class MapchipData
 {
-    /// <summary>From the first picture of a facility to the small one that shows all of it. What fits into every field has none.</summary>
-    const int SmallPicture = 500;
+    /// <summary>From the first picture of a facility to the sheet of small ones that show all of it. Ground has none.</summary>
+    const int SmallPictures = 500;
 
-    /// <summary>Rows of lists are lower than a tree. There all facilities get smaller, so that their dots are alike.</summary>
-    const int LowField = 40;
+    /// <summary>Rows of lists are lower, and a facility's own window is wider.</summary>
+    const int CellHeight = 40, CellWidth = 70;
 
     /// <summary>Corners of the floor, which may be missing.</summary>
     const int Slack = 3;
@@ -17,45 +17,27 @@ partial class MapchipData
     {
         var tenant = apdat_.tenantData_[tenantDataId];
         var rotate = tenant.Get_defaultDispDirect();
-        var (normal, scale) = (g.GetScale(), height < LowField ? GetLowScale(g) : 1);
         var box = tenant.windowBounds_ ??= MeasureFacility(tenant, rotate);
-        var fits = scale == 1 && tenant.mapchipPattern_ == TenantData.MAPCHIPPATTERN_1_1 && dx + box.left >= left - Slack
-            && dx + box.right <= left + width + Slack && dy + box.top >= top && dy + box.bottom <= top + height + Slack;
+        var fits = tenant.mapchipPattern_ == TenantData.MAPCHIPPATTERN_1_1 && dx + box.left >= left - Slack
+            && dx + box.right <= left + width + Slack && box.Height() <= height;
         g.ClipRect(left, top, width, height, true);
-        g.PushOrigin(g.GetOriginFX() / scale, g.GetOriginFY() / scale, false);
-        g.Scale(normal * scale);
-        if (!fits && GetSmallPicture(tenant) is { } picture)
-        {
-            var (x, y) = Stand(picture.width_, picture.height_);
-            g.DrawImage(picture, x, y);
-        }
-        else if (scale == 1)
-            Draw_mapchip(g, dx, dy, tenantDataId, rotate, cnt, false);
+        if (fits || GetSmallPictures(tenant) is not { } sheet)
+            Draw_mapchip(g, dx, Math.Max(top - box.top, Math.Min(dy, top + height - box.bottom)), tenantDataId, rotate, cnt, false);
         else
         {
-            var (x, y) = Stand(box.Width(), box.Height());
-            Draw_mapchip(g, x - box.left, y - box.top, tenantDataId, rotate, cnt, false);
+            const int Sizes = 3;
+            var (size, w) = (height < CellHeight ? 0 : width < CellWidth ? 1 : 2, sheet.width_ / Sizes);
+            // More air above than below.
+            var floor = top + height - (size == 0 ? 1 : Math.Max(0, height - sheet.height_) / 3);
+            g.DrawImage(sheet, left + (width - w) / 2, floor - sheet.height_, size * w, 0, w, sheet.height_);
         }
-        g.Scale(normal);
-        g.PopOrigin();
         g.PopClip();
-
-        // In the middle, with more air above than below.
-        (int X, int Y) Stand(int w, int h) =>
-            ((int)((left + width / 2f) / scale) - w / 2, (int)((top + height - (height - h * scale) / 3) / scale) - h);
     }
 
-    static Image GetSmallPicture(TenantData tenant)
+    static Image GetSmallPictures(TenantData tenant)
     {
-        var (pictures, number) = (apdat_.resMapChip_.img, SmallPicture + apdat_.mapchipData_[tenant.mapchipDataId_[0]].img_);
+        var (pictures, number) = (apdat_.resMapChip_.img, SmallPictures + apdat_.mapchipData_[tenant.mapchipDataId_[0]].img_);
         return number < pictures.Length ? pictures[number] : null;
-    }
-
-    /// <summary>About two thirds, in whole pixels of the screen.</summary>
-    static float GetLowScale(Graphics g)
-    {
-        var dot = g.GetScale() / 100;
-        return Math.Max(1, MathF.Round(0.7f * dot)) / dot;
     }
 
     /// <summary>What isn't shadow on its first tile, from the place where it is drawn.</summary>
