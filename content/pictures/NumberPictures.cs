@@ -73,14 +73,14 @@ public sealed class NumberPictures : IDrawings
         for (int i = 0; i < cells.Length; i++)
             cells[i] = i < 10 ? Glyph(h == 10 ? digits[i].Split('/') : Lettering.Bold[(char)('0' + i)], w, h, ramp, tone, line, lineTone)
                 : signs.TryGetValue(i, out string? sign) ? Glyph(sign.Split('/'), w, h, ramp, tone, line, lineTone) : new Pixmap(w, h);
-        var comma = new Layer(CommaWidth, CommaHeight).Box(0, 0, 4, 3, line, lineTone).Box(0, 3, 3, 1, line, lineTone).Box(1, 1, 2, 2, ramp, tone).Dot(1, 3, ramp, tone);
+        var comma = new Layer(CommaWidth, CommaHeight).Box(0, 0, 4, 2, line, lineTone).Box(0, 2, 3, 1, line, lineTone).Box(1, 1, 2, 1, ramp, tone).Dot(1, 2, ramp, tone);
         var sheet = Brush.Sheet(w, h, 20, cells);
         sheet.Put(comma.ToPixmap(), 2 * w, h);
         return sheet;
     }
 
-    /// <summary>It fills the gap between two digits, from their last row on; its rim takes their corners. So it has no cell, but lies behind the last one.</summary>
-    public const int CommaWidth = 4, CommaHeight = 4;
+    /// <summary>It hangs below the gap between two digits, which is too narrow for it. So it has no cell, but lies behind the last one.</summary>
+    public const int CommaWidth = 4, CommaHeight = 3;
 
     static Pixmap Glyph(string[] rows, int w, int h, Ramp ramp, int tone, Ramp line, int lineTone)
     {

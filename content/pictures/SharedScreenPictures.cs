@@ -19,7 +19,7 @@ public sealed class SharedScreenPictures : IDrawings
         Picture("ICON_ELEMENT", () => Icons.Row(Flame(), Drop(), Icons.OneLeaf(), Gust(), Icons.Mountain()));
         Picture("ICON_TUTORIAL", () => Icons.Bulb().Done());
         Picture("GET_POINT", () => Lettering.Small.Word(16, 12, "GET", Yellow, Red));
-        Picture("BUILD_SIZE", () => Brush.Row(Footprint(1, 1), Footprint(1, 2), Footprint(2, 2)));
+        Picture("BUILD_SIZE", () => Brush.Row(Footprint(1, 1), Footprint(2, 1), Footprint(2, 2)));
         Picture("ICONBACK_EQUIP", () => Brush.Row([.. new[] { Cream, Glass, Blossom, Yellow }.Select(Backing)]));
         Picture("ICON_PLACE", () => Icons.Row(Icons.Flag(), Icons.ClubHouse(), Icons.Road(), Icons.Gate()));
 
@@ -87,18 +87,19 @@ public sealed class SharedScreenPictures : IDrawings
 
     static Layer Gust() => new Layer(16, 16).Flat(Glass, Stroke(.9, 2, 6, 10, 6, 12, 4, 10, 2.6).Or(Stroke(.9, 2, 9, 13, 9, 14, 11, 12, 12.4)).Or(Stroke(.9, 4, 12, 8, 12)), 5);
 
-    /// <summary>Tiles as seen on the map, a quarter of their size.</summary>
+    /// <summary>Tiles as they lie on the map, each for itself.</summary>
     static Pixmap Footprint(int w, int d)
     {
-        // In the corner, to hide little of the picture behind it.
-        const int Left = 2, W = 20, H = 13;
-        var p = new Pixmap(22, 14);
-        Ui.Plate(p, Left, 0, W, H);
-        return p.Draw(Brush.Paint(W, H, (px, py) =>
-        {
-            double across = (px + .5 - W / 2.0) / 8, down = (py + .5 - H / 2.0) / 4, x = across + down + w / 2.0, y = across - down + d / 2.0;
-            return x < 0 || y < 0 || x >= w || y >= d || x % 1 < .13 || y % 1 < .13 ? 0 : Orange[2];
-        }), Left, 0);
+        const int W = 22, H = 14, TileW = 6, TileH = 4, StepX = 5, StepY = 3;
+        var p = new Pixmap(W, H).Fill(1, 0, W - 2, H, Wood[1]).Fill(0, 1, W, H - 2, Wood[1]).Fill(1, 1, W - 2, H - 2, Cream[5]);
+        var (left, top) = ((W - TileW - StepX * (w + d - 2)) / 2, (H - TileH - StepY * (w + d - 2)) / 2);
+        for (int x = 0; x < w; x++)
+            for (int y = 0; y < d; y++)
+            {
+                var (px, py) = (left + StepX * (x + y), top + StepY * (x - y + d - 1));
+                p.Fill(px + 2, py, 2, TileH, Orange[2]).Fill(px, py + 1, TileW, 2, Orange[2]);
+            }
+        return p;
     }
 
     static Pixmap Backing(Ramp ramp)

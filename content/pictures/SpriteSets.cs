@@ -38,7 +38,7 @@ public sealed class SpriteSets : IDrawings
     static SpriteSource OneLayer(Key[] cells) => new SpriteSource(cells.Length).Layer(Steps(cells));
 
     static SpriteSource Numbers(int picture, int w, int h) => OneLayer([.. Enumerable.Range(0, 22).Select(i => i == 10
-        ? Cut(picture, 2 * w, h, NumberPictures.CommaWidth, NumberPictures.CommaHeight).At(0, h - 3) : Cut(picture, i % 20 * w, i / 20 * h, w, h))]);
+        ? Cut(picture, 2 * w, h, NumberPictures.CommaWidth, NumberPictures.CommaHeight).At(0, h - 2) : Cut(picture, i % 20 * w, i / 20 * h, w, h))]);
 
     /// <summary>By rotation, the corner of the whole footprint from the corner of the tile that the facility is placed by.</summary>
     static SpriteSource Footprint(int picture, int width, int height, params (int X, int Y)[] corners) =>

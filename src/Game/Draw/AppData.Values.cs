@@ -158,12 +158,14 @@ partial class AppData
         DrawDecimalPoint(g, sebId, x + cell * GetFig(whole) + 9, oy);
     }
 
-    /// <summary>A comma without its tail, a line higher.</summary>
+    /// <summary>The first line of a comma twice, where the digits end.</summary>
     void DrawDecimalPoint(Graphics g, int seb, int x, int y)
     {
-        const int Rim = 1, Size = 2;
-        if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is { } sp)
-            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y + sp[Seb.SP_TRANS_Y], sp[Seb.SP_U], sp[Seb.SP_V] + Rim, sp[Seb.SP_W], Size);
+        const int Rim = 1;
+        if (resComNumber_.seb[seb].GetSpriteLocal(NUMF_COMMA, 0) is not { } sp)
+            return;
+        for (var i = 0; i < 2; i++)
+            g.DrawImage(resComNumber_.img[sp[Seb.SP_TEX_ID]], x, y + sp[Seb.SP_TRANS_Y] - i, sp[Seb.SP_U], sp[Seb.SP_V] + Rim, sp[Seb.SP_W], 1);
     }
 
     /// <inheritdoc cref="DrawNumImage_decimal_sign"/>
