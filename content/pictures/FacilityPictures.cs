@@ -121,7 +121,7 @@ public sealed class FacilityPictures : IDrawings
     /// corners, and the facility's own window. It stands on the last row of its cell, in the middle.
     /// </summary>
     void Small(string name, Func<Model> model) => catalog.Picture($"RESMAPCHIP_IMG_{name}_SMALL", () =>
-        Brush.Row([.. new[] { (60, 31), (56, 44), (72, 66) }.Select(room => Fit(model(), room.Item1, room.Item2))]));
+        Brush.Row([.. new[] { (60, 28), (56, 44), (72, 66) }.Select(room => Fit(model(), room.Item1, room.Item2))]));
 
     /// <summary>Only rows of lists are too low for a green with its pin.</summary>
     void SmallGreen(string name, Func<int, Pixmap> green) => catalog.Picture($"RESMAPCHIP_IMG_{name}_SMALL", () =>
