@@ -95,6 +95,17 @@ public sealed class SystemPictures : IDrawings
         return p;
     }
 
+    /// <summary>
+    /// The pad is drawn at three quarters of the view's size, and counts its places in that. A pixel of its pictures covers
+    /// more than one of them, so that its dots are as large as those of the view.
+    /// </summary>
+    const double PadScale = .75;
+
+    /// <summary>As the pad rounds when it cuts its pictures.</summary>
+    static int OnPad(int units) => (int)(PadScale * units + .5);
+
+    static Shape OnPad(Shape shape) => (x, y) => shape(x / PadScale, y / PadScale);
+
     const int PadX = 160, PadY = 80;
 
     /// <summary>The four direction keys are quarters of one ring.</summary>
@@ -117,70 +128,73 @@ public sealed class SystemPictures : IDrawings
     }
 
     static Layer Direction(Layer layer, int direction, double cx, double cy, bool pressed) => layer
-        .Add(pressed ? Orange : Cream, Quarter(direction, cx, cy), pressed ? 4 : 3)
-        .Flat(pressed ? White : Wood, Pointer(direction, cx, cy), pressed ? 5 : 2);
+        .Add(pressed ? Orange : Cream, OnPad(Quarter(direction, cx, cy)), pressed ? 4 : 3)
+        .Flat(pressed ? White : Wood, OnPad(Pointer(direction, cx, cy)), pressed ? 5 : 2);
 
     static Layer Select(Layer layer, double cx, double cy, bool pressed) => layer
-        .Add(pressed ? Orange : Teal, Disc(cx, cy, 37), pressed ? 4 : 3)
-        .Flat(White, Disc(cx, cy, 14), 4).Flat(White, Disc(cx - 3, cy - 4, 4), 5)
-        .Flat(White, Disc(cx + 4, cy + 2, 1.2).Or(Disc(cx - 1, cy + 6, 1.2)).Or(Disc(cx + 7, cy - 4, 1.2)), 2);
+        .Add(pressed ? Orange : Teal, OnPad(Disc(cx, cy, 37)), pressed ? 4 : 3)
+        .Flat(White, OnPad(Disc(cx, cy, 14)), 4).Flat(White, OnPad(Disc(cx - 3, cy - 4, 4)), 5)
+        .Flat(White, OnPad(Disc(cx + 4, cy + 2, 1.2).Or(Disc(cx - 1, cy + 6, 1.2)).Or(Disc(cx + 7, cy - 4, 1.2))), 2);
 
     static Pixmap Pad()
     {
-        var p = new Pixmap(512, 252);
-        for (int y = 0; y < 160; y++)
-            p.Fill(0, y, 320, 1, Teal[y == 0 ? 4 : y < 3 ? 3 : y > 156 ? 1 : 2]);
-        var keys = new Layer(320, 160);
+        var p = new Pixmap(384, 190);
+        int w = OnPad(320), h = OnPad(160);
+        for (int y = 0; y < h; y++)
+            p.Fill(0, y, w, 1, Teal[y == 0 ? 4 : y < 3 ? 3 : y > h - 3 ? 1 : 2]);
+        var keys = new Layer(w, h);
         for (int direction = 0; direction < 4; direction++)
             Direction(keys, direction, PadX, PadY, false);
         p.Draw(Select(keys, PadX, PadY, false).Done(), 0, 0);
 
-        p.Put(Key(73, 37, Wood, Yellow), 1, 161);
-        p.Put(Key(81, 47, Orange, Yellow), 75, 161);
-        p.Put(Key(73, 34, Metal, White), 237, 161);
-        p.Put(Key(75, 20, Wood, Yellow), 0, 198);
-        p.Put(Key(82, 22, Orange, Yellow), 320, 230);
-        p.Put(Key(73, 17, Metal, White), 237, 196);
-        p.Put(Direction(new Layer(109, 57), 0, PadX - 104, PadY, true).Done(), 322, 1);
-        p.Put(Direction(new Layer(109, 57), 2, PadX - 106, PadY - 107, true).Done(), 322, 59);
-        p.Put(Direction(new Layer(56, 109), 3, PadX - 79, PadY - 27, true).Done(), 322, 117);
-        p.Put(Direction(new Layer(56, 109), 1, PadX - 186, PadY - 25, true).Done(), 379, 117);
-        p.Put(Select(new Layer(78, 78), PadX - 121, PadY - 41, true).Done(), 157, 161);
+        Put(1, 161, 73, 37, (w, h) => Key(w, h, Wood, Yellow));
+        Put(75, 161, 81, 47, (w, h) => Key(w, h, Orange, Yellow));
+        Put(237, 161, 73, 34, (w, h) => Key(w, h, Metal, White));
+        Put(0, 198, 75, 20, (w, h) => Key(w, h, Wood, Yellow));
+        Put(320, 230, 82, 22, (w, h) => Key(w, h, Orange, Yellow));
+        Put(237, 196, 73, 17, (w, h) => Key(w, h, Metal, White));
+        Put(322, 1, 109, 57, (w, h) => Direction(new Layer(w, h), 0, PadX - 104, PadY, true).Done());
+        Put(322, 59, 109, 57, (w, h) => Direction(new Layer(w, h), 2, PadX - 106, PadY - 107, true).Done());
+        Put(322, 117, 56, 109, (w, h) => Direction(new Layer(w, h), 3, PadX - 79, PadY - 27, true).Done());
+        Put(379, 117, 56, 109, (w, h) => Direction(new Layer(w, h), 1, PadX - 186, PadY - 25, true).Done());
+        Put(157, 161, 78, 78, (w, h) => Select(new Layer(w, h), PadX - 121, PadY - 41, true).Done());
 
-        p.Put(Mascot.Face(20, 19, false), 432, 13);
-        p.Put(Mascot.Face(20, 19, true), 454, 13);
+        Put(432, 13, 21, 19, (w, h) => Mascot.Face(w, h, false));
+        Put(454, 13, 20, 19, (w, h) => Mascot.Face(w, h, true));
         foreach (int y in new[] { 0, 53 })
-            Lettering.Small.Centre(p, 458, y + 4, "LARKMOOR", White[4]);
-        p.Put(PadIcon(true), 432, 65);
-        p.Put(PadIcon(false), 453, 65);
+            Lettering.Small.Centre(p, OnPad(458), OnPad(y) + 2, "LARKMOOR", White[4]);
+        Put(432, 65, 21, 12, (w, h) => PadIcon(w, h, true));
+        Put(453, 65, 21, 12, (w, h) => PadIcon(w, h, false));
         return p;
+
+        void Put(int x, int y, int w, int h, Func<int, int, Pixmap> draw) => p.Put(draw(OnPad(w), OnPad(h)), OnPad(x), OnPad(y));
     }
 
+    /// <summary>Free at its right and lower edge: its label stands a little left of the middle, and its plate ends there.</summary>
     static Pixmap Key(int w, int h, Ramp frame, Ramp face)
     {
         var p = new Pixmap(w, h);
-        Ui.LightButton(p, 0, 0, w, h, frame, face);
+        Ui.LightButton(p, 0, 0, w - 2, h - 1, frame, face);
         return p;
     }
 
-    static Pixmap PadIcon(bool on)
+    static Pixmap PadIcon(int w, int h, bool on)
     {
-        var p = new Pixmap(21, 12);
-        Ui.Frame(p, 0, 0, 21, 12, on ? Teal : Metal);
-        p.Fill(4, 5, 5, 1, White[5]).Fill(6, 3, 1, 5, White[5]);
-        p.Fill(13, 6, 2, 2, on ? Yellow[4] : White[2]).Fill(16, 4, 2, 2, on ? Yellow[4] : White[2]);
-        return p;
+        var p = new Pixmap(w, h);
+        Ui.Frame(p, 0, 0, w, h, on ? Teal : Metal);
+        return p.Fill(3, 4, 5, 1, White[5]).Fill(5, 2, 1, 5, White[5]).Fill(10, 4, 2, 2, on ? Yellow[4] : White[2]);
     }
 
     static Pixmap Bands()
     {
-        var p = new Pixmap(512, 208);
+        var p = new Pixmap(384, 156);
         void Band(int y, int height, bool edgeBelow)
         {
+            (y, height) = (OnPad(y), OnPad(height));
             for (int j = 0; j < height; j++)
-                for (int i = 0; i < 320; i++)
+                for (int i = 0; i < OnPad(320); i++)
                 {
-                    bool lozenge = (i + j) % 16 == 0 || (i - j + 320) % 16 == 0;
+                    bool lozenge = (i + j) % 12 == 0 || (i - j + 240) % 12 == 0;
                     int edge = edgeBelow ? height - 1 - j : j;
                     p[i, y + j] = edge == 0 ? Wood[0] : edge == 1 ? Wood[4] : edge == 2 ? Wood[3] : edge == 3 ? Wood[0] : Teal[lozenge ? 2 : 1];
                 }
@@ -189,9 +203,9 @@ public sealed class SystemPictures : IDrawings
         Band(0, 65, true);
         Band(67, 50, true);
         Band(118, 90, false);
-        Ui.Plate(p, 321, 0, 85, 46);
-        // As much room beside its key as the other one has.
-        Ui.Plate(p, 326, 48, 83, 46);
+        // Each has as much room on one side of its key as on the other.
+        Ui.Plate(p, OnPad(321), 0, OnPad(85) - 2, OnPad(46));
+        Ui.Plate(p, OnPad(321) + 2, OnPad(48), OnPad(88) - 2, OnPad(46));
         return p;
     }
 
