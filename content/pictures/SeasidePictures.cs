@@ -20,8 +20,10 @@ public sealed class SeasidePictures : IDrawings
         Picture("HEATHER", 76, Heather);
         Picture("LAMP", 76, Nature.Lamp);
         Picture("FOUNTAIN", 61, Nature.Fountain);
-        Picture("PARKEDCART", 61, Vehicles.Cart);
-        Picture("PARASOL", 76, Parasol);
+        catalog.Picture("RESMAPCHIP_IMG_PARKEDCART", WaitingCart);
+        catalog.Picture("RESMAPCHIP_IMG_PARASOL", () => Rest(new Look { Hair = HairRed, Style = "pony", Hat = "visor", Shirt = Blossom, Legs = White, Skirt = true }));
+        catalog.Picture("RESMAPCHIP_IMG_PARASOL2", () => Rest(new Look { Hair = HairBlack, Hat = "cap", HatColour = Blue, Shirt = Yellow, Legs = Blue }));
+        catalog.Picture("RESMAPCHIP_IMG_PUTTINGCORNER", PuttingCorner);
         Picture("LIGHTHOUSE", 136, Lighthouse, swims: true);
         Picture("SAILBOAT", 91, SailingBoat, swims: true);
         Picture("ROCKS", 61, Rocks, swims: true);
@@ -38,19 +40,46 @@ public sealed class SeasidePictures : IDrawings
         return m;
     }
 
-    /// <summary>A table in the shade, between two stools.</summary>
+    /// <summary>Its driver waits for golfers who are tired of walking.</summary>
+    static Pixmap WaitingCart()
+    {
+        const int Floor = 46, Roof = 33;
+        var driver = new Look { Hair = HairGrey, Hat = "cap", HatColour = Teal, Shirt = Yellow, Legs = Blue };
+        return new Pixmap(60, 61).Draw(Vehicles.Cart().Render(), 0, Floor).Draw(Figure.Draw(driver, 7, 1), 27, Floor - 4)
+            .Draw(Vehicles.Cart().Render(groundShadow: false, keep: p => p.Z >= Roof || p.X - p.Y > 2.4), 0, Floor);
+    }
+
+    /// <summary>Somebody has played already, and sits in the shade.</summary>
+    static Pixmap Rest(Look golfer)
+    {
+        const int Floor = 61;
+        return new Pixmap(60, 76).Draw(Parasol().Render(), 0, Floor).Draw(Figure.Draw(golfer, 7, 2, 0, Face.Smiling), 40, Floor)
+            .Draw(Parasol().Render(groundShadow: false, keep: p => p.Z >= 25), 0, Floor);
+    }
+
+    /// <summary>For a last try before the first tee.</summary>
+    static Pixmap PuttingCorner()
+    {
+        var p = new Pixmap(60, 61).Draw(Ground.Green(0), 0, 31).Draw(CourseMapPictures.Pin(0), 27, 12);
+        foreach (var (x, y) in new[] { (20, 47), (25, 50), (42, 48) })
+            p.Fill(x, y + 1, 3, 1, Palette.Green[1]).Fill(x, y - 1, 2, 2, White[5]);
+        return p;
+    }
+
+    /// <summary>A table in the shade, between two stools. It stands where its shadow stays on the tile.</summary>
     static Model Parasol()
     {
+        const double X = 12, Y = 12;
         var m = new Model(1, 1);
-        m.Next().Post(16, 16, 1.4, 0, 38, Plain(Wood));
-        m.Next().Post(16, 16, 9, 9, 10.6, Plain(White));
-        m.Next().Cone(16, 16, 21, 27, 38, (ref Hit h) => h.Ramp = ((int)Math.Floor(Math.Atan2(h.Y - 16, h.X - 16) / Math.PI * 5 + 10) & 1) == 0 ? Red : White);
-        foreach (var (x, y) in new[] { (8, 5), (26, 21) })
+        m.Next().Post(X, Y, 1.4, 0, 42, Plain(Wood));
+        m.Next().Post(X, Y, 8, 9, 10.6, Plain(White));
+        m.Next().Cone(X, Y, 20, 32, 42, (ref Hit h) => h.Ramp = ((int)Math.Floor(Math.Atan2(h.Y - Y, h.X - X) / Math.PI * 5 + 10) & 1) == 0 ? Red : White);
+        foreach (var (x, y) in new[] { (12, 3), (22, 17) })
         {
             m.Next().Post(x, y, 1.6, 0, 5, Plain(Wood));
             m.Next().Post(x, y, 4.4, 5, 6.6, Plain(Orange));
         }
-        m.Next().Ball(16, 16, 39, 2, 2, Plain(Yellow, 1));
+        m.Next().Ball(X, Y, 43, 2, 2, Plain(Yellow, 1));
         return m;
     }
 

@@ -17,7 +17,7 @@ static class ResortMap
     {
         ['.'] = [], ['a'] = ["wild tree 1"], ['b'] = ["wild tree 2"], ['c'] = ["wild tree 3"],
         ['h'] = ["heather clump"], ['y'] = ["wild cherry"], ['m'] = ["grazing sheep"], ['i'] = ["lamp"], ['o'] = ["footpath", "fountain"],
-        ['k'] = ["footpath", "parked cart"], ['u'] = ["footpath", "parasol"],
+        ['k'] = ["footpath", "parked cart"], ['u'] = ["footpath", "parasol"], ['U'] = ["footpath", "second parasol"], ['p'] = ["putting corner"],
         ['~'] = ["sea"], ['P'] = ["pier", "sea"], ['L'] = ["lighthouse"], ['V'] = ["sailing boat"], ['R'] = ["rocks"],
         ['w'] = ["pond"], ['f'] = ["fairway"], ['g'] = ["fairway", "green"], ['s'] = ["fairway", "bunker"], ['r'] = ["fairway", "rough"],
         ['T'] = ["fairway", "tee"], ['S'] = ["fairway", "GuideSign 1"], ['='] = ["cart path"], ['+'] = ["footpath"], ['1'] = ["first guest"],

@@ -63,7 +63,7 @@ static class Tiles
             // Came after the first maps were saved. Tiles of further facilities follow it.
             if (facility.Id == Place.TinyTheatre)
             {
-                foreach (var (name, image) in new[] { ("grazing sheep", rows[ofPlace[Place.Sheep][0]].Picture), ("parked cart", 33), ("parasol", 34) })
+                foreach (var (name, image) in new[] { ("grazing sheep", rows[ofPlace[Place.Sheep][0]].Picture), ("parked cart", 33), ("parasol", 34), ("putting corner", 35), ("second parasol", 36) })
                     Add(new(name, 0, image, Layer.Things) { Ground = false, BallPlace = 0, Control = 50, Dot = Dot.Thing });
             }
         }

@@ -22,8 +22,8 @@ public static class Vehicles
         m.Next().Box(2.5, y1 - 5.5, 6.5, 7.5, y1 - 2, 15, Plain(Orange));
         m.Next();
         foreach (var (x, y) in new[] { (3.0, y0 + 1), (24.0, y0 + 1), (3.0, y1 - 2), (24.0, y1 - 2) })
-            m.Box(x, y, 6, x + 1, y + 1, 28, Plain(Metal));
-        m.Next().Box(1, y0 - .5, 28, 27, y1 + .5, 30.5, Plain(Teal)).NoShadow = true;
+            m.Box(x, y, 6, x + 1, y + 1, 33, Plain(Metal));
+        m.Next().Box(1, y0 - .5, 33, 27, y1 + .5, 35.5, Plain(Teal)).NoShadow = true;
         m.Next().Box(27.4, y0 + 2, 6, 27.9, y0 + 4, 8, Plain(Yellow, 1));
         m.Box(27.4, y1 - 4, 6, 27.9, y1 - 2, 8, Plain(Yellow, 1));
         return m;
