@@ -31,7 +31,7 @@ sealed class ResortPicture(string file) : Main
             var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
             while (forms.GetTopForm() != hub.frmTitle_ || forms.GetFormsNum() != 1)
                 Frame();
-            new SensiblePlayer(hub).Play(seed: 5, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
+            new SensiblePlayer(hub).Play(seed: 12, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
             hub.OnSaveGame(false);
             Process.Start(Environment.ProcessPath, ["--resort", file, saves]).WaitForExit();
         }
