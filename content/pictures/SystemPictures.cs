@@ -170,7 +170,7 @@ public sealed class SystemPictures : IDrawings
         void Put(int x, int y, int w, int h, Func<int, int, Pixmap> draw) => p.Put(draw(OnPad(w), OnPad(h)), OnPad(x), OnPad(y));
     }
 
-    /// <summary>Free at its right and lower edge: its label stands a little left of the middle, and its plate ends there.</summary>
+    /// <summary>Narrower than its place, whose middle the label misses by a little, and lower: its plate ends there.</summary>
     static Pixmap Key(int w, int h, Ramp frame, Ramp face)
     {
         var p = new Pixmap(w, h);

@@ -76,7 +76,12 @@ static partial class Facilities
     static object Seat(Row row, int seat) => seat < row.Seats.Length ? row.Seats[seat] : "";
 
     /// <summary>How its picture moves in windows. Those that don't fit there are in the middle anyway.</summary>
-    static int[] InWindows(Row row) => [row.Id is Place.MeetingBench or Place.CheerStand ? -6 : 0, (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : row.Page == Page.ClubHouse ? 4 : 0];
+    static int[] InWindows(Row row) =>
+    [
+        // These stand at the back of their tile.
+        row.Id is Place.MeetingBench or Place.CheerStand ? -6 : 0,
+        (row.Special & PlantedTree) != 0 || row.Id is Place.MeetingBench ? 7 : row.Page == Page.ClubHouse ? 4 : 0,
+    ];
 
     /// <summary>How a facility takes to the kinds of items: 2 well, 0 badly, 1 neither.</summary>
     static int[] Liking(Row row)

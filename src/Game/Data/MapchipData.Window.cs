@@ -3,7 +3,7 @@ namespace data;
 // Facilities in the fields of windows. Many are larger than the field, and nobody knows a shop by half of its roof.
 partial class MapchipData
 {
-    /// <summary>From the first picture of a facility to the sheet of small ones that show all of it. Ground has none.</summary>
+    /// <summary>From the first picture of a facility to the sheet of small ones that show all of it. Flat ground has none.</summary>
     const int SmallPictures = 500;
 
     /// <summary>Rows of lists are lower, and a facility's own window is wider.</summary>
