@@ -12,7 +12,7 @@ static class Campaigns
         void Add(Text name, int target, int fromTownRank, int hearts, int guests, int rank, Text explain) =>
             table.Add("", name, target, fromTownRank, hearts, guests, rank, Bonus(target, rank), explain, KnownFromStart);
 
-        Add(("ちらし", "Flyers"), Men, 0, 8, 30, 1, ("ジャックが配ってくれます", "Jack delivers them with the post."));
+        Add(("チラシ", "Flyers"), Men, 0, 8, 30, 1, ("ジャックが配ってくれます", "Jack delivers them with the post."));
         Add(("ポスター", "Posters"), Women, 0, 14, 45, 1, ("港の花屋さんの窓にはります", "In the harbour florist's window."));
         Add(("学校だより", "School Letter"), Kids, 1, 20, 55, 2, ("宿題のうらに印刷します", "Printed on the back of the homework."));
         Add(("ラジオ", "Radio Hour"), Seniors, 1, 30, 70, 3, ("ひばりの歌のあとに流れます", "Right after the lark."));

@@ -123,6 +123,15 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void No_path_is_laid_over_a_pin()
+    {
+        var (x, y) = Hub.courseList_.Get(0).PinAddress;
+        Lay(TenantData.data_publicRoad, x, y, x, y);
+        Assert.Equal(10000, Money);
+        Assert.False(Hub.map_.Get_mapchip(x, y).Is_publicRoad());
+    }
+
+    [Fact]
     public void The_pin_stands_where_the_drag_from_the_tee_ends()
     {
         Array.Fill(Hub.eventNum_, 1);

@@ -18,7 +18,7 @@ partial class GameForm
             if (!Ch_build(tileX, tileY, tenantBuildMode, updateHelpMsg))
                 return false;
         }
-        return mode != TenantData.TBMODE_B_ROAD2 || row?.Is_publicRoad() != true || !IsTeeInDrag(x, y)
+        return mode != TenantData.TBMODE_B_ROAD2 || row?.Is_publicRoad() != true || !IsHoleBlocked(x, y)
             || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTSELECT);
     }
 
@@ -33,16 +33,19 @@ partial class GameForm
         return tile.tenant_ is { } here && map.Get_mapchip(first[0], first[1]).tenant_ is { } moved && here.Get_objId() == moved.Get_objId();
     }
 
-    static bool IsTeeInDrag(int endX, int endY)
+    /// <summary>A path over a tee or a pin would close the hole.</summary>
+    static bool IsHoleBlocked(int endX, int endY)
     {
         foreach (var hole in apdat_.courseList_)
         {
-            var (x, y) = hole.StartAddress;
-            if (IsBetween(x, TenantData.firstSelectAddress[0], endX) && IsBetween(y, TenantData.firstSelectAddress[1], endY))
+            if (IsInDrag(hole.StartAddress, endX, endY) || IsInDrag(hole.PinAddress, endX, endY))
                 return true;
         }
         return false;
     }
+
+    static bool IsInDrag((int X, int Y) place, int endX, int endY) =>
+        IsBetween(place.X, TenantData.firstSelectAddress[0], endX) && IsBetween(place.Y, TenantData.firstSelectAddress[1], endY);
 
     static bool IsBetween(int value, int a, int b) => value >= Math.Min(a, b) && value <= Math.Max(a, b);
 
