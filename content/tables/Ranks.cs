@@ -11,7 +11,7 @@ static class Ranks
         void Add(params (int Kind, int Target)[] terms) =>
             table.Add("", 0, table.Count, terms.Select(t => t.Kind).ToArray(), terms.Select(t => t.Target).ToArray(), "", 0);
 
-        Add((Sales, 12_000), (Holes, 3), (Shops, 6), (Competitions, 1));
+        Add((Sales, 13_000), (Holes, 3), (Shops, 6), (Competitions, 1));
         Add((Sales, 45_000), (Holes, 5), (Shops, 12), (Campaigns, 3));
         Add((Sales, 150_000), (Holes, 8), (Facility, (int)Place.Lookout), (Competitions, 8));
         Add((Sales, 350_000), (Holes, 10), (Shops, 24), (Campaigns, 14));

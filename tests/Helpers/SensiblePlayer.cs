@@ -147,8 +147,11 @@ public sealed class SensiblePlayer(AppData hub)
             || !IsSaving && BuildShop() || Please() || Teach() || Strengthen() || !IsSaving && Decorate();
     }
 
-    static int ShopsForStar => State.townRank_ == UserData.TOWNRANK_MAX ? 0
-        : RankUpTermData.Get_rankUpTerm() is var star && Array.IndexOf(star.terms_, RankUpTermData.TERMTYPE_TENANTNUM) is >= 0 and var term ? star.termValues_[term] : 0;
+    static int ShopsForStar => GetTermOfStar(RankUpTermData.TERMTYPE_TENANTNUM) ?? 0;
+
+    /// <summary>Null: the next star doesn't ask for it.</summary>
+    static int? GetTermOfStar(int kind) => State.townRank_ < UserData.TOWNRANK_MAX
+        && RankUpTermData.Get_rankUpTerm() is var star && Array.IndexOf(star.terms_, kind) is >= 0 and var term ? star.termValues_[term] : null;
 
     /// <summary>For the land of the next hole, if his stars allow one.</summary>
     bool IsSaving => State.townRank_ is > 0 and < UserData.TOWNRANK_MAX && Course.Is_courseCreate()
@@ -226,11 +229,12 @@ public sealed class SensiblePlayer(AppData hub)
         var seats = State.tenantList_.Count(tenant => tenant.Get_tenantData().role_ == TenantData.ROLE_TABLEEAT);
         var asked = hub.characterData_.Select(guest => guest.Get_guestRequestTenantData()).Where(row => row != null).ToHashSet();
         var isFull = Shops >= Math.Min(3 + 3 * Holes.Count(), MostShops);
+        bool IsForStar(TenantData row) => row.id_ == GetTermOfStar(RankUpTermData.TERMTYPE_TENANT) && Count(row) == 0;
         var wanted = Known.Where(row => row.category_ == 2 && row.buildCost_ <= Free && (IsShop(row) || row.role_ == TenantData.ROLE_TABLEEAT && seats * 3 < Shops))
-            .OrderBy(row => !IsShop(row) ? -2 : asked.Contains(row) && Count(row) == 0 ? -1 : Count(row)).ThenByDescending(row => row.buildCost_);
+            .OrderBy(row => IsForStar(row) ? -3 : !IsShop(row) ? -2 : asked.Contains(row) && Count(row) == 0 ? -1 : Count(row)).ThenByDescending(row => row.buildCost_);
         foreach (var row in wanted)
         {
-            if (FindRoom(row, isFull) is not { Old: { } old } place || old.Length > 0 && (Count(row) > 1 || old.Sum(GetCost) * 3 > row.buildCost_))
+            if (FindRoom(row, isFull) is not { Old: { } old } place || old.Length > 0 && !IsForStar(row) && (Count(row) > 1 || old.Sum(GetCost) * 3 > row.buildCost_))
                 continue;
             foreach (var tenant in old)
                 Build(TenantData.DESTRUCT_TENANTID, tenant.baseAddress_[0], tenant.baseAddress_[1]);

@@ -64,7 +64,7 @@ partial class SubForm
             ConfirmRequest(request);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
         {
-            if (!IsNewRequest)
+            if (!IsNewRequest && !IsFulfilledRequest)
                 Proc_requestNewVer_explainAttribute();
             Pop();
         }
