@@ -18,7 +18,12 @@ partial class Character2
 
     /// <summary>The panel after a hole: its result, and the stars that the guest has.</summary>
     /// <param name="ox">Middle of its lower edge.</param>
-    public void Draw_finishCourseResult2_newVer(Graphics g, int ox, int oy)
+    public void Draw_finishCourseResult2_newVer(Graphics g, int ox, int oy) =>
+        Course.DrawOnMap(g, ox - 2, oy, resultPanel_ ??= (target, y, left, right) => DrawResultPanel(target, (int)(left.left + right.right) / 2, (int)y - 20));
+
+    BalloonRender resultPanel_;
+
+    void DrawResultPanel(Graphics g, int ox, int oy)
     {
         var panel = apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_RESULT_PANEL];
         var top = oy - panel.height_;

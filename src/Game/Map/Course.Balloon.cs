@@ -23,10 +23,17 @@ partial class Course
         var color = colorRed ? COLOR_WARNING : AppData.COLOR_FUKIDASHI1;
         if (!captions.TryGetValue((str, color), out var caption))
             captions.Add((str, color), caption = MakeCaption(str, color));
+        DrawOnMap(g, dx, dy, caption);
+    }
+
+    /// <summary>Texts lie over the whole picture of the map. What has one, and stands in front of another, is drawn as it comes to the screen.</summary>
+    /// <param name="render">Kept until then. It gets the middle between both sides, and y + 20.</param>
+    internal static void DrawOnMap(Graphics g, int x, int y, BalloonRender render)
+    {
         balloon_.Text = "";
         balloon_.TextColor = AppData.COLOR_FUKIDASHI1;
-        balloon_.SetSpace(0, 0, 0, 0, caption);
-        balloon_.Draw(g, dx + 3, dy + 20);
+        balloon_.SetSpace(0, 0, 0, 0, render);
+        balloon_.Draw(g, x + 3, y + 20);
     }
 
     static BalloonRender MakeCaption(string text, int color) => (g, y, left, right) => DrawCaption(g, (int)(left.left + right.right) / 2, (int)y - 22, text, color);
