@@ -13,8 +13,8 @@ partial class UserData
     static readonly int COLOR_BROWN = Graphics.GetColorOfRGB(143, 122, 81), COLOR_DARK = Graphics.GetColorOfRGB(80, 62, 62);
     static readonly int COLOR_YELLOW = Graphics.GetColorOfRGB(255, 255, 0);
 
-    /// <summary>By member's card.</summary>
-    static readonly string[] neededSatisfaction = Array.ConvertAll(CharacterData.MEMBERCARD_NEEDSATISFY, need => $"{need}");
+    /// <summary>By member's card, also as the text about it takes them.</summary>
+    static readonly (string Number, string Argument)[] neededSatisfaction = Array.ConvertAll(CharacterData.MEMBERCARD_NEEDSATISFY, need => ($"{need}", $"\t{need}"));
 
     public void Draw_bonusReport(Graphics g)
     {
@@ -97,12 +97,17 @@ partial class UserData
         SubForm.DrawString_colorAndFontSizeLimit(g, card, x + BONUSREPORT_WINDOW_W / 2, y + NewsRow2 + 2, COLOR_DARK, 12, Graphics.ANCHOR_CENTER, 100);
     }
 
+    /// <summary>What stands before the number in the last text about it, which is drawn in many pictures.</summary>
+    static (string Text, string Start) lastNeed_;
+
     /// <summary>The number is blue, which needs a white rim on green.</summary>
-    static void DrawNeed(Graphics g, string need, int x, int y)
+    static void DrawNeed(Graphics g, (string Number, string Argument) need, int x, int y)
     {
-        var text = Language.LT("満足度<0><1></co>突破!", $"\t{need}").Replace("</co>", "");
+        var text = AppData.Get_removeColorTagStr(Language.LT("満足度<0><1></co>突破!", need.Argument));
+        if (lastNeed_.Text != text)
+            lastNeed_ = (text, text[..text.IndexOf(need.Number)]);
         var size = SubForm.DrawString_colorAndFontSizeLimit(g, text, x, y, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, 84);
-        SubForm.DrawStringBold_colorAndFontSize(g, need, x + SubForm.Get_strLen(g, text[..text.IndexOf(need)], size), y + (12 - size) / 2,
+        SubForm.DrawStringBold_colorAndFontSize(g, need.Number, x + SubForm.Get_strLen(g, lastNeed_.Start, size), y + (12 - size) / 2,
             AppData.COLOR_BLUE, AppData.COLOR_WHITE, size, Graphics.ANCHOR_LEFT);
     }
 

@@ -55,12 +55,14 @@ partial class SubForm
         foreach (var combination in apdat_.courseCombiData_)
             known += IsKnown(combination) ? 1 : 0;
         if (discoveries_.Known != known)
-            discoveries_ = (known, $"{LT("発見数")} {AppData.COLOR_TAG_BLUE}{known}</co>/{ary1_.Size()}");
-        var footSize = Get_strFitLen_fontSize_pic(g, discoveries_.Text, 12, 180, 7);
-        DrawString2_colorAndFontSize(g, discoveries_.Text, 120, 192 + (12 - footSize) / 2, AppData.COLOR_BLACK, footSize, Graphics.ANCHOR_CENTER);
+        {
+            var text = $"{LT("発見数")} {AppData.COLOR_TAG_BLUE}{known}</co>/{ary1_.Size()}";
+            discoveries_ = (known, text, Get_strFitLen_fontSize_pic(g, text, 12, 180, 7));
+        }
+        DrawString2_colorAndFontSize(g, discoveries_.Text, 120, 192 + (12 - discoveries_.Size) / 2, AppData.COLOR_BLACK, discoveries_.Size, Graphics.ANCHOR_CENTER);
     }
 
-    (int Known, string Text) discoveries_ = (-1, "");
+    (int Known, string Text, int Size) discoveries_ = (-1, "", 12);
 
     static string GetKnownName(CourseCombiData combination) => IsKnown(combination) ? combination.name_ : "？？？？";
 
