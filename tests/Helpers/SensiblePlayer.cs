@@ -59,8 +59,8 @@ public sealed class SensiblePlayer(AppData hub)
         GoOn(pause, isOver);
     }
 
-    /// <inheritdoc cref="Play"/>
     /// <summary>Plays the game that was begun or loaded.</summary>
+    /// <inheritdoc cref="Play"/>
     public void GoOn(int pause, Func<int, bool> isOver)
     {
         const int Patience = 5000, TicksOfSecond = 20;

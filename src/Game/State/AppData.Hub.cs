@@ -35,6 +35,8 @@ public partial class AppData : SaveRecorder
 
     /// <summary>What the service keeps of the player. Behind it, under the numbers of the saves, what it keeps of each.</summary>
     public const int RSBESIDE_SERVICE = 0;
+
+    /// <summary>Which saves the player has deleted.</summary>
     public const int RSBESIDE_REMOVED = 5;
 
     // Packs, by their number in the resource store.

@@ -3,6 +3,8 @@ namespace Larkmoor.Tests.Game.Sim;
 /// <summary>Weather and the report at the end of a season.</summary>
 public sealed class SeasonTest : IDisposable
 {
+    static readonly int[] wet = [UserData.WEATHERID_RAIN, UserData.WEATHERID_HEAVY_RAIN, UserData.WEATHERID_SNOW];
+
     readonly HubStage stage = new();
     AppData Hub => stage.Hub;
     static UserData State => UserData.GetInstance();
@@ -38,8 +40,7 @@ public sealed class SeasonTest : IDisposable
             {
                 SetDate(0, month);
                 State.Proc_weather_manage();
-                Assert.All(State.paramI_[UserData.PARAMI_WEATHER_NEXTID..(UserData.PARAMI_WEATHER_NEXTID3 + 1)], 
-                    weather => Assert.DoesNotContain(weather, new[] { UserData.WEATHERID_RAIN, UserData.WEATHERID_HEAVY_RAIN, UserData.WEATHERID_SNOW }));
+                Assert.All(State.paramI_[UserData.PARAMI_WEATHER_NEXTID..(UserData.PARAMI_WEATHER_NEXTID3 + 1)], weather => Assert.DoesNotContain(weather, wet));
             }
         }
     }
@@ -48,12 +49,12 @@ public sealed class SeasonTest : IDisposable
     public void Winter_rain_turns_to_snow_once_players_know_rain()
     {
         State.weatherLogList_.RemoveAllElements();
-        int[] ChooseFalling() => [.. Enumerable.Range(0, 500).Select(_ => State.Proc_changeWeather_month(11, 3, 0)).Distinct().Order().Where(weather => weather is UserData.WEATHERID_RAIN or UserData.WEATHERID_HEAVY_RAIN or UserData.WEATHERID_SNOW)];
+        int[] ChooseWet() => [.. Enumerable.Range(0, 500).Select(_ => State.Proc_changeWeather_month(11, 3, 0)).Intersect(wet).Order()];
 
         SetDate(4, 11);
-        Assert.Equal([UserData.WEATHERID_RAIN], ChooseFalling());
+        Assert.Equal([UserData.WEATHERID_RAIN], ChooseWet());
         Hub.eventNum_[AppData.EVENT_INIT_WEATHER_RAIN] = 1;
-        Assert.Equal([UserData.WEATHERID_RAIN, UserData.WEATHERID_SNOW], ChooseFalling());
+        Assert.Equal([UserData.WEATHERID_RAIN, UserData.WEATHERID_SNOW], ChooseWet());
         Assert.Equal([5, 1], State.weatherLogList_.Get(0)[..2]);
     }
 

@@ -34,8 +34,11 @@ public partial class SpForm : MyFormBase, JRunnable
 
     /// <param name="th">The hub has written it down already.</param>
     /// <param name="str_uid">Empty after an error at the start.</param>
-    public SpForm(Exception th, string str_uid) : this() =>
-        (str_uid_, is_forceStopError_, canPlay_) = (str_uid, !string.IsNullOrEmpty(str_uid), !string.IsNullOrEmpty(str_uid));
+    public SpForm(Exception th, string str_uid) : this()
+    {
+        str_uid_ = str_uid;
+        is_forceStopError_ = canPlay_ = !string.IsNullOrEmpty(str_uid);
+    }
 
     public override bool Init()
     {
