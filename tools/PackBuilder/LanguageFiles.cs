@@ -62,9 +62,8 @@ public static class LanguageFiles
         Number(FindPlaces(Path.Combine(tables.FullName, "xls")), known, out var unknown);
         tables.Delete(recursive: true);
         int next = known.Select(line => line.Number).DefaultIfEmpty().Max();
-        File.WriteAllText(Path.Combine(source, Numbers), string.Join('\n',
-            known.Select(line => $"{line.Number}\t{line.File}\t{line.Japanese}")
-                .Concat(unknown.Select(place => $"{++next}\t{place.File}\t{place.Japanese}"))));
+        File.WriteAllLines(Path.Combine(source, Numbers), known.Select(line => $"{line.Number}\t{line.File}\t{line.Japanese}")
+            .Concat(unknown.Select(place => $"{++next}\t{place.File}\t{place.Japanese}")));
         return unknown.Count;
     }
 
