@@ -1,7 +1,8 @@
+using System.Runtime.InteropServices;
 using Larkmoor.Service;
 using Larkmoor.Service.Scripts;
 
-// Starts the stand-in server for playing against it, until Ctrl+C.
+// Starts the stand-in server for playing against it, until Ctrl+C or kill.
 using var server = new StandInServer();
 server.Get<FriendScripts>().Populate("Marigold", "Ren", "Tilda");
 var settings = Path.Combine(Path.GetTempPath(), "larkmoor-services.ini");
@@ -16,9 +17,12 @@ Console.WriteLine($"""
     where kind is one of {string.Join(", ", Enum.GetNames<Trouble>())}.
     """);
 var end = new ManualResetEventSlim();
-Console.CancelKeyPress += (_, e) =>
-{
-    e.Cancel = true;
-    end.Set();
-};
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 end.Wait();
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.Set();
+}
