@@ -4,8 +4,8 @@ namespace form;
 partial class GameForm
 {
     /// <summary>
-    /// Rain changes every pixel of the window. Where the processor draws, the world gets its weather in a small picture, in which a
-    /// logical pixel is one pixel and not nine or more.
+    /// Rain and confetti change the whole window all the time. Where the processor draws, the world gets them in a small picture, in
+    /// which a logical pixel is one pixel and not nine or more.
     /// </summary>
     static Offscreen sight_;
 
@@ -13,12 +13,10 @@ partial class GameForm
     bool isSightDrawn;
 
     /// <summary>The small picture is worth its copy, and has all that there is to see: between two whole sizes it would be blurred.</summary>
-    bool IsSightApart => Machine.Gpu.IsProcessor && udat_.IsFalling && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
+    bool IsSightApart => Machine.Gpu.IsProcessor && (udat_.IsFalling || udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+        && scale_ == 100 && view_.GetScaleRatio() % 100 == 0;
 
-    /// <summary>
-    /// Updates between two steps of the confetti. For each the whole window is drawn again: twice the work of a competition, where
-    /// the processor does it.
-    /// </summary>
+    /// <summary>Updates between two steps of the confetti: longer ones when the processor has to draw it in the window itself.</summary>
     int ConfettiStep => Machine.Gpu.IsProcessor && !IsSightApart ? 5 : 1;
 
     void CreateSight()
