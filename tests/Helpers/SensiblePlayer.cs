@@ -41,7 +41,7 @@ public sealed class SensiblePlayer(AppData hub)
     public long Free => Money - 2 * (Holes.Sum(hole => hole.Get_courseParam(Course.COURSEPARAM_UPKEEP))
         + State.tenantList_.Sum(tenant => tenant.Get_tenantData().Get_param(TenantData.TENANTPARAM_UPKEEP, 1)));
 
-    /// <summary>The dearest thing that he could wish for now: land, or something for the club house that he doesn't have yet.</summary>
+    /// <summary>The dearest thing that he could wish for now: land, or something new for the club house.</summary>
     public long DearestWish => hub.extendData_.Where(land => land.Is_extendAble()).Select(land => land.cost_)
         .Concat(Known.Where(row => row.category_ == 2 && Count(row) == 0).Select(row => row.buildCost_)).Append(0).Max();
 

@@ -15,20 +15,12 @@ sealed class FacilitySheet(string folder) : Main
 
     int page = -1;
 
-    public static void Make(string folder)
+    public static void Make(string folder) => GameWindow.LeaveNothing(() =>
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            Directory.CreateDirectory(folder);
-            using var window = SdlWindow.Open("Larkmoor Links: facilities", 3 * Columns * CellW, 3 * Rows * CellH);
-            MainLoop.Run(new FacilitySheet(folder));
-        }
-        finally
-        {
-            Directory.Delete(Machine.DataFolder, recursive: true);
-        }
-    }
+        Directory.CreateDirectory(folder);
+        using var window = SdlWindow.Open("Larkmoor Links: facilities", 3 * Columns * CellW, 3 * Rows * CellH);
+        MainLoop.Run(new FacilitySheet(folder));
+    });
 
     public override void OnUpdate()
     {

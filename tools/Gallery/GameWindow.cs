@@ -8,18 +8,24 @@ namespace Larkmoor.Gallery;
 /// <summary>A window for the real game, which begins anew each time and leaves nothing behind.</summary>
 static class GameWindow
 {
-    public static void Run(string title, int width, int height, Func<Main> make)
+    public static void Run(string title, int width, int height, Func<Main> make) => LeaveNothing(() =>
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
+        using var window = SdlWindow.Open("Larkmoor Links: " + title, width, height);
+        using var audio = Machine.Audio = SdlAudio.Open();
+        MainLoop.Run(make());
+    });
+
+    /// <summary>What runs here finds no saves, and its own are gone afterwards.</summary>
+    public static void LeaveNothing(Action run)
+    {
+        var saves = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
         try
         {
-            using var window = SdlWindow.Open("Larkmoor Links: " + title, width, height);
-            using var audio = Machine.Audio = SdlAudio.Open();
-            MainLoop.Run(make());
+            run();
         }
         finally
         {
-            Directory.Delete(Machine.DataFolder, recursive: true);
+            Directory.Delete(saves, recursive: true);
         }
     }
 }

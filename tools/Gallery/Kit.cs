@@ -16,21 +16,13 @@ sealed class Kit : IApplication
 
     protected override Type ConfigType => typeof(MyConfig);
 
-    public static void Run(int page)
+    public static void Run(int page) => GameWindow.LeaveNothing(() =>
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            using var window = SdlWindow.Open("Larkmoor Links: drawing kit", 1280, 720);
-            var kit = new Kit { page = page };
-            Init(kit);
-            MainLoop.Run(kit);
-        }
-        finally
-        {
-            Directory.Delete(Machine.DataFolder, recursive: true);
-        }
-    }
+        using var window = SdlWindow.Open("Larkmoor Links: drawing kit", 1280, 720);
+        var kit = new Kit { page = page };
+        Init(kit);
+        MainLoop.Run(kit);
+    });
 
     public override void OnCreate()
     {

@@ -18,19 +18,11 @@ sealed class MapPicture(string file) : Main
 
     int width, height;
 
-    public static void Make(string file)
+    public static void Make(string file) => GameWindow.LeaveNothing(() =>
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            using var window = SdlWindow.Open("Larkmoor Links: map", 640, 480);
-            MainLoop.Run(new MapPicture(file));
-        }
-        finally
-        {
-            Directory.Delete(Machine.DataFolder, recursive: true);
-        }
-    }
+        using var window = SdlWindow.Open("Larkmoor Links: map", 640, 480);
+        MainLoop.Run(new MapPicture(file));
+    });
 
     public override void OnUpdate()
     {

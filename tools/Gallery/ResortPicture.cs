@@ -21,25 +21,17 @@ sealed class ResortPicture(string file) : Main
     const int X = 20, Y = 14;
 
     /// <summary>A sensible player makes the game first. He needs no window, which would slow him down.</summary>
-    public static void PlayAndMake(string file)
+    public static void PlayAndMake(string file) => GameWindow.LeaveNothing(() =>
     {
         (Machine.Clock, Machine.Window, Machine.System) = (new HandClock(), new HeadlessWindow(), new HeadlessSystem());
-        var saves = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            MainLoop.Start(new Main());
-            var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
-            while (forms.GetTopForm() != hub.frmTitle_ || forms.GetFormsNum() != 1)
-                Frame();
-            new SensiblePlayer(hub).Play(seed: 12, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
-            hub.OnSaveGame(false);
-            Process.Start(Environment.ProcessPath, ["--resort", file, saves]).WaitForExit();
-        }
-        finally
-        {
-            Directory.Delete(saves, recursive: true);
-        }
-    }
+        MainLoop.Start(new Main());
+        var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
+        while (forms.GetTopForm() != hub.frmTitle_ || forms.GetFormsNum() != 1)
+            Frame();
+        new SensiblePlayer(hub).Play(seed: 12, pause: 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] == 8 - 1);
+        hub.OnSaveGame(false);
+        Process.Start(Environment.ProcessPath, ["--resort", file, Machine.DataFolder]).WaitForExit();
+    });
 
     /// <param name="saves">The game is loaded from here, and never saved.</param>
     public static void Make(string file, string saves)

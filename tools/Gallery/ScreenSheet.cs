@@ -29,22 +29,14 @@ sealed class ScreenSheet(string folder, string[] wanted)
     readonly List<(string Label, Pixmap Picture)> pictures = [];
 
     /// <param name="wanted">Numbers of small screens, or names of the others; none: all.</param>
-    public static void Make(string folder, string language, int width, int height, string[] wanted)
+    public static void Make(string folder, string language, int width, int height, string[] wanted) => GameWindow.LeaveNothing(() =>
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-gallery").FullName;
-        try
-        {
-            using var window = SdlWindow.Open("Larkmoor Links: screens", width, height);
-            Machine.System = new HeadlessSystem { Locale = (language, "") };
-            Machine.Clock = new HandClock();
-            Directory.CreateDirectory(folder);
-            new ScreenSheet(folder, wanted).Run();
-        }
-        finally
-        {
-            Directory.Delete(Machine.DataFolder, recursive: true);
-        }
-    }
+        using var window = SdlWindow.Open("Larkmoor Links: screens", width, height);
+        Machine.System = new HeadlessSystem { Locale = (language, "") };
+        Machine.Clock = new HandClock();
+        Directory.CreateDirectory(folder);
+        new ScreenSheet(folder, wanted).Run();
+    });
 
     void Run()
     {

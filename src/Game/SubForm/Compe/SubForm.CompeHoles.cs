@@ -86,9 +86,7 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, count == 0 ? LT("未設定") : LT("<0>コース", count), 229, 54, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_RIGHT, 46);
         if (Is_compeCourse_setOk())
             DrawGolfSeb(g, 165, 51, AppData.RESGOLFCOM_SEB_ICON_CHECK, 0);
-        var size = 12;
-        foreach (var hole in work_courseAry_)
-            size = Math.Min(size, Get_strFitLen_fontSize(g, GetSlotText(hole), 12, 123, 7));
+        var size = GetListFontSize<Course>(g, work_courseAry_, static hole => (GetSlotText(hole), 123));
         for (var i = 0; i < CompeSlots; i++)
             DrawSlot(g, 69 + 22 * i, size, i);
         Draw_systemButton_one(g, 120, 186, LT("コンペを開催する"), 116, Is_compeCourse_setOk() ? AppData.RESGOLFCOM_IMG_BUTTON01 : AppData.RESGOLFCOM_IMG_BUTTON02, select_ == 0);

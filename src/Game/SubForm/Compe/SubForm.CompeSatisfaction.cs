@@ -110,7 +110,7 @@ partial class SubForm
         apdat_.Draw_window(g, 240, 189, 0, LT("グループの満足度"), 0);
         apdat_.Draw_box(g, 5, 100, 235, 171, 0);
         DrawHostPicture(g, 11, 41, host, isDone, false);
-        var size = Math.Min(Get_strFitLen_fontSize(g, textAry_[0], 12, 120, 7), Get_strFitLen_fontSize(g, textAry_[1], 12, 120, 7));
+        var size = GetListFontSize<string>(g, textAry_, static text => (text, 120));
         DrawString_colorAndFontSize(g, textAry_[0], 162, 44, AppData.COLOR_BLUE, size, Graphics.ANCHOR_CENTER);
         DrawString_colorAndFontSize(g, textAry_[1], 162, 58, AppData.COLOR_BLACK, size, Graphics.ANCHOR_CENTER);
         DrawHostGauge(g, host);

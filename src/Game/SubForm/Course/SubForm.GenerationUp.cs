@@ -18,9 +18,7 @@ partial class SubForm
         apdat_.Draw_plusValue(g, ox + 222, oy + 6, value, AppData.RESCOMNUMBER_SEB_NUMBER02, Graphics.ANCHOR_RIGHT, 0, AppData.NUMF_PLUS);
 
         var gains = feature?.Get_generationAddAry_plusNum(value, kind);
-        var size = 12;
-        foreach (var generation in apdat_.generationData_)
-            size = Math.Min(size, Get_strFitLen_fontSize(g, LT(generation.name_), 12, 40, 7));
+        var size = GetListFontSize<GenerationData>(g, apdat_.generationData_, static generation => (LT(generation.name_), 40));
         for (var i = 0; i < apdat_.generationData_.Length; i++)
             DrawGenerationUp(g, ox + 2 + 113 * (i % 2), oy + 27 + 27 * (i / 2), size, apdat_.generationData_[i], gains?[i] ?? 0);
     }

@@ -62,12 +62,12 @@ partial class SubForm
 
     /// <summary>The letters of a list have one size: the largest that leaves each row its room, also those out of sight.</summary>
     /// <param name="getText">What a row says, and the width it has for it.</param>
-    static int GetListFontSize<T>(Graphics g, Vector rows, Func<T, (string Text, int Room)> getText, int size = 12)
+    static int GetListFontSize<T>(Graphics g, IList<object> rows, Func<T, (string Text, int Room)> getText, int size = 12)
     {
         var smallest = size;
-        for (var i = 0; i < rows.Size(); i++)
+        for (var i = 0; i < rows.Count; i++)
         {
-            var (text, room) = getText((T)rows.Get(i));
+            var (text, room) = getText((T)rows[i]);
             smallest = Math.Min(smallest, Get_strFitLen_fontSize(g, text, size, room, 7));
         }
         return smallest;
