@@ -18,7 +18,10 @@ partial class TitleForm
     /// <summary>Name, date and money: of the auto-save and of the player's own.</summary>
     readonly string[][] summaries = [new string[3], new string[3]];
 
-    void ReadSlot()
+    /// <summary>Of the letters of both dates.</summary>
+    int dateSize;
+
+    void ReadSlot(Graphics g)
     {
         shownSlot = selectSave_;
         slotTitle = LT("セーブスロット <0>/2", selectSave_ + 1);
@@ -27,19 +30,23 @@ partial class TitleForm
             var isAuto = type == 0;
             var date = apdat_.GetSaveDate(selectSave_, isAuto);
             summaries[type][0] = LT(apdat_.GetSaveName(selectSave_, isAuto));
-            if (date == AppData.UnreadableDate)
+            if (date < 0)
+            {
+                summaries[type][1] = summaries[type][2] = "";
                 continue;
+            }
             // Other languages put a word before the year: blanks would leave gaps.
             var digits = Language.Japanese() ? 2 : 1;
             summaries[type][1] = LT("<0>年<1>月<2>週", $"{Format(date / 10000 + 1, digits)}\t{Format(date / 100 % 100 + 1, digits)}\t{date % 100 + 1}");
             summaries[type][2] = Comma(apdat_.GetSaveMoney(selectSave_, isAuto)) + "G";
         }
+        dateSize = SubForm.GetListFontSize<string[]>(g, summaries, texts => (texts[1], Math.Min(82, 135 - SubForm.Get_strLen(g, texts[2], 12))));
     }
 
     void Draw_saveSlot(Graphics g)
     {
         if (shownSlot != selectSave_)
-            ReadSlot();
+            ReadSlot(g);
         apdat_.Draw_window(g, 208, 158, 0, slotTitle, 0);
         if (Active())
             SubForm.Draw_titleBarArrow_static(g, 208, 158, this, frame_, slotTitle);
@@ -81,7 +88,6 @@ partial class TitleForm
         SubForm.DrawString_colorAndFontSizeLimit(g, texts[0], 134, y + 5, nameColor, 12, Graphics.ANCHOR_CENTER, 142);
 
         SubForm.DrawString_colorAndFontSize(g, texts[2], 206, y + 22, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_RIGHT);
-        var limit = Math.Min(82, 135 - SubForm.Get_strLen(g, texts[2], 12));
-        SubForm.DrawString_colorAndFontSizeLimit(g, texts[1], Language.Japanese() ? 51 + 6 * AppData.GetFig(year) : 61, y + 22, AppData.COLOR_BLACK, 12, 0, limit);
+        SubForm.DrawListText(g, texts[1], Language.Japanese() ? 51 + 6 * AppData.GetFig(year) : 61, y + 22, AppData.COLOR_BLACK, dateSize);
     }
 }

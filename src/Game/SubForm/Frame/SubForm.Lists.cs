@@ -62,7 +62,7 @@ partial class SubForm
 
     /// <summary>The letters of a list have one size: the largest that leaves each row its room, also those out of sight.</summary>
     /// <param name="getText">What a row says, and the width it has for it.</param>
-    static int GetListFontSize<T>(Graphics g, IList<object> rows, Func<T, (string Text, int Room)> getText, int size = 12)
+    internal static int GetListFontSize<T>(Graphics g, IList<object> rows, Func<T, (string Text, int Room)> getText, int size = 12)
     {
         var smallest = size;
         for (var i = 0; i < rows.Count; i++)
@@ -83,7 +83,7 @@ partial class SubForm
     }
 
     /// <summary>In the middle of a line for letters of the usual size.</summary>
-    static void DrawListText(Graphics g, string text, int x, int y, int color, int size, int anchor = Graphics.ANCHOR_LEFT) =>
+    internal static void DrawListText(Graphics g, string text, int x, int y, int color, int size, int anchor = Graphics.ANCHOR_LEFT) =>
         DrawString_colorAndFontSize(g, text, x, y + (12 - size) / 2, color, size, anchor);
 
     /// <param name="x">Where it points to, from the left.</param>
