@@ -33,7 +33,7 @@ static class Popups
         Add(("<0>を宣伝できます！", "New headline waiting: <0>!"), Who.Jay, Pose.Good);
         Add(("<0>", "<0>"));
         Add(("要望を引き受けました", "Request accepted."), pose: Pose.Good);
-        Add(("レッスン希望が<0>件あります", "Lessons asked for: <0>"), pose: Pose.Think);
+        Add(("レッスン希望<0>件（役場の要望）", "Lesson wishes: <0> (Office, Requests)"), pose: Pose.Think);
         Add(("回れるコースがありません！", "There is no hole to play!"), pose: Pose.Cry, bar: 1);
         Add(("<0>が大喜びです", "<0> had a lovely time."), pose: Pose.Clap, wait: 5);
         Add(("<0>の選手が到着！", "Players for the <0> have arrived!"), Who.Slate, Pose.Good, wait: 5);
