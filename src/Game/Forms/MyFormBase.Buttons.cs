@@ -115,7 +115,7 @@ partial class MyFormBase
                 break;
             case GameView.ID_KEYCLICK:
                 GameView.AddTouch(g, GameView.ID_KEYCLICK, x, y, w, h, command[COMMAND_VALUE],
-                    TouchOption.Create(command[COMMAND_MAXPRIORITY] == 1 ? TouchOption.FLAG_MAX_PRIORITY : 0));
+                    TouchOption.Create((command[COMMAND_MAXPRIORITY] == 1 ? TouchOption.FLAG_MAX_PRIORITY : 0) | (command[2] == 1 ? TouchOption.FLAG_ROUND : 0)));
                 break;
         }
     }

@@ -82,5 +82,6 @@ public class TouchComponent
         return hasCount >= 1 ? -10 : 1;
     }
 
-    internal bool Contains(int px, int py) => px >= x && px < x + width && py >= y && py < y + height;
+    internal bool Contains(int px, int py) => px >= x && px < x + width && py >= y && py < y + height && (!Check(TouchOption.FLAG_ROUND)
+        || MathF.Pow((2 * (px - x) + 1f) / width - 1, 2) + MathF.Pow((2 * (py - y) + 1f) / height - 1, 2) <= 1);
 }

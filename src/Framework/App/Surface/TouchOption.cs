@@ -26,6 +26,9 @@ public class TouchOption
     public const int FLAG_RIGHT_CLICK = 4096;
     public const int FLAG_CANCEL_TOUCH = 8192;
 
+    /// <summary>The area is the ellipse in its rectangle.</summary>
+    public const int FLAG_ROUND = 16384;
+
     static readonly List<TouchOption> buffer = [];
     static int firstFree;
 

@@ -42,6 +42,6 @@ partial class GameForm
     void DrawBuildButton(Graphics g, int x, int y, object kind, int key)
     {
         buildButton[1] = kind;
-        systemButton_.Draw(g, x, y, GetTouchCommand_click(key, 0, 0, 1, 0, -1), buildButton);
+        systemButton_.Draw(g, x, y, GetTouchCommand_click(key, 0, 1, 1, 0, -1), buildButton);
     }
 }
