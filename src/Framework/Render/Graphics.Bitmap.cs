@@ -102,7 +102,7 @@ partial class Graphics
         {
             EndRenderMatrix();
         }
-        if (isGUI_ && (image.textRenderTasksNum_ | image.balloonRenderTasksNum_ | image.touchTasksNum_) != 0)
+        if (isGUI_ && !image.AreTasksApart && (image.textRenderTasksNum_ | image.balloonRenderTasksNum_ | image.touchTasksNum_) != 0)
             DrawImageTasks(image, dx, dy, width, height, sx, sy, swidth, sheight);
         if (Config.COUNT_ENABLE)
         {

@@ -7,7 +7,7 @@ partial class Graphics
     static readonly Font taskFont = new();
 
     /// <summary>Lays the texts, balloons and touch areas of an offscreen picture over it.</summary>
-    void DrawImageTasks(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    public void DrawImageTasks(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
         for (var i = 0; i < image.touchTasksNum_; i++)
             RegistTouchTask(image.touchTasks_[i], dx - sx, dy - sy);

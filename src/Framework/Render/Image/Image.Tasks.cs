@@ -39,6 +39,9 @@ partial class Image
     public TouchTask[] touchTasks_ = [];
     public int textRenderTasksNum_, balloonRenderTasksNum_, touchTasksNum_;
 
+    /// <summary>The picture comes without them: its owner draws them himself, over something else.</summary>
+    public bool AreTasksApart { get; set; }
+
     /// <summary>Off: the balloons are left out.</summary>
     public bool IsRenderBalloon { get; set; } = true;
 

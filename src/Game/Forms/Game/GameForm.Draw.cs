@@ -74,6 +74,7 @@ partial class GameForm
         else
             DrawSight(g);
         isSightDrawn = false;
+        DrawOverSight(g);
         if (state_ != STATE_EXTEND)
             RegisterTouches(g);
 
@@ -86,7 +87,11 @@ partial class GameForm
         g.EndGLRender(false);
     }
 
-    void DrawMap(Graphics g) => DrawPicture(g, offscreen_.Image, isLandOnly);
+    void DrawMap(Graphics g)
+    {
+        offscreen_.Image.AreTasksApart = true;
+        DrawPicture(g, offscreen_.Image, isLandOnly);
+    }
 
     void DrawPicture(Graphics g, Image picture, bool isOpaque)
     {

@@ -42,12 +42,19 @@ partial class GameForm
             udat_.Draw_weather_back(g);
         DrawMap(g);
         udat_.Draw_weather_front(g);
+        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 3, VIEW_H + 3, frame_ / ConfettiStep * ConfettiStep, 0);
+    }
+
+    /// <summary>What lies over all weather: texts of the map, what people say, and the cursor with what belongs to it.</summary>
+    void DrawOverSight(Graphics g)
+    {
+        var (width, height) = (GetGameWidth() + ViewMargin, GetGameHeight() + ViewMargin);
+        g.DrawImageTasks(offscreen_.Image, VIEW_X, VIEW_Y, width * scale_ / 100f, height * scale_ / 100f, VIEW_X, VIEW_Y, width, height);
         if (state_ == STATE_BUILD && IsDraggingCursor())
             DrawScrollMarks(g);
         apdat_.camera.Draw_cursor(g);
         if (state_ == STATE_BUILD)
             DrawDragCost(g);
-        if (udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
-            SubForm.Draw_confetti(g, -1, -1, VIEW_W + 2, VIEW_H, frame_ / ConfettiStep * ConfettiStep, 0);
     }
 }
