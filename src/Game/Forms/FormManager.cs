@@ -29,6 +29,12 @@ public partial class FormManager : FormManagerBase
         lastTopFormId_ = top?.id_ ?? -1;
     }
 
+    public override void OnProcessEvent(AppEvent evt)
+    {
+        if (evt.Type == AppEventType.Exit)
+            AppData.GetInstance().KeepRunningGame();
+    }
+
     /// <summary>Keeps the player from answering a talk that has only just appeared, and parts two speakers.</summary>
     void OpenTalk(SubForm screen)
     {

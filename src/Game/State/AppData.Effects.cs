@@ -103,6 +103,18 @@ partial class AppData
         }
     }
 
+    /// <summary>Counts the points that have not risen yet: no save holds effects.</summary>
+    void BookEffects()
+    {
+        foreach (var effect in effect_)
+        {
+            if (effect[EFF_ID] != EFF_GET_ICON || effect[EFF_CNT] >= 1 || effect[EFF_ICONTYPE] != SubForm.ICON_RESEARCHP)
+                continue;
+            effect[EFF_CNT] = 1;
+            udat_.Add_researchPoint(effect[EFF_ICONID], 1);
+        }
+    }
+
     static int GetEffectEnd(int id) => id switch
     {
         EFF_GETMONEY => EFF_GETMONEY_TIME[1],

@@ -142,11 +142,29 @@ partial class AppData
         }
     }
 
+    /// <summary>The player leaves a running game: the auto-save keeps where he was.</summary>
+    public void KeepRunningGame()
+    {
+        var forms = FormManager.GetInstance();
+        // A story that has come up by itself lies in no save: the last one is from before it.
+        if (forms.GetFormIndex(frmGame_) == -1 || frmGame_.state_ != GameForm.STATE_MAIN || frmGame_.IsInterrupted)
+            return;
+        try
+        {
+            SaveGame(true, true);
+        }
+        catch (Exception e) when (e is not ThreadEnd)
+        {
+            Log.Error(e);
+        }
+    }
+
     void _saveGame(bool auto)
     {
         saveLine_ = 0;
         foreach (var guest in guestList_)
             guest.BookEffects();
+        BookEffects();
         Set_saveDataVersion();
         save_.pros[SAVEP_EVENT_NUM].ints = eventNum_;
         saveLine_ = 1;

@@ -58,6 +58,19 @@ public class MainScreenTest
     }
 
     [Fact]
+    public void A_story_that_opens_in_the_step_of_an_auto_save_opens_again_for_whoever_loads_it()
+    {
+        using var resort = new ResortStage();
+        Array.Fill(Hub.eventNum_, 1);
+        (Calendar[AppData.SAVEI_MONTH], Calendar[AppData.SAVEI_WEEK], Calendar[AppData.SAVEI_TIME]) = (0, 3, 10773);
+        Hub.delayEvents_.Add(new DelayEvent([[2, 2]], 0, 1, -1, -1, "", null));
+        ResortStage.Steps(1);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_TALK));
+        Hub.LoadGame(0, true);
+        Assert.Equal(1, Hub.delayEvents_.Size());
+    }
+
+    [Fact]
     public void An_auto_save_that_fails_leaves_the_game_running_and_the_old_record()
     {
         using var resort = new ResortStage();

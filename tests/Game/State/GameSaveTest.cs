@@ -50,6 +50,20 @@ public sealed class GameSaveTest : IDisposable
     }
 
     [Fact]
+    public void Points_that_still_rise_are_in_the_save()
+    {
+        stage.StartGame();
+        var points = UserData.GetInstance().researchPoint_[UserData.RESEARCHP_NATURE];
+        Hub.AddEffectVStop(AppData.EFF_GET_ICON, 0, 0, 20, [SubForm.ICON_RESEARCHP, UserData.RESEARCHP_NATURE]);
+        Hub.OnSaveGame(false);
+        for (var i = 0; i < 60; i++)
+            Hub.Update_effect();
+        Assert.Equal(points + 1, UserData.GetInstance().researchPoint_[UserData.RESEARCHP_NATURE]);
+        Hub.LoadGame(0, false);
+        Assert.Equal(points + 1, UserData.GetInstance().researchPoint_[UserData.RESEARCHP_NATURE]);
+    }
+
+    [Fact]
     public void Events_that_came_with_an_update_have_not_run_in_old_games()
     {
         stage.SetEvents(("0,0", ""), ("0,0", ""));

@@ -23,8 +23,6 @@ partial class GameForm
         calendar[AppData.SAVEI_TIME_OLD] = calendar[AppData.SAVEI_TIME];
         calendar[AppData.SAVEI_TIME] += add;
         udat_.paramI_[UserData.PARAMI_MONTHFRAME]++;
-        if (month % MonthsOfQuarter == 0 && week == AppData.ONE_DAY_WEEK - 1 && calendar[AppData.SAVEI_TIME] >= AppData.WEEK_VALUE)
-            SaveBeforeStep(calendar);
         while (calendar[AppData.SAVEI_TIME] >= AppData.WEEK_VALUE)
             EndWeek(calendar);
 
@@ -49,11 +47,13 @@ partial class GameForm
             calendar[AppData.SAVEI_YEAR]++;
     }
 
-    /// <summary>The auto-save holds the end of the month as it was before this step. Who loads it takes the step again.</summary>
-    static void SaveBeforeStep(int[] calendar)
+    /// <summary>The auto-save holds the month as it is before its last step. Who loads it takes the step again.</summary>
+    static void SaveBeforeLastStep()
     {
-        var time = calendar[AppData.SAVEI_TIME];
-        calendar[AppData.SAVEI_TIME] = calendar[AppData.SAVEI_TIME_OLD];
+        var calendar = apdat_.save_.ints;
+        if (calendar[AppData.SAVEI_MONTH] % MonthsOfQuarter != 0 || calendar[AppData.SAVEI_WEEK] != AppData.ONE_DAY_WEEK - 1
+            || calendar[AppData.SAVEI_TIME] + AppData.FRAME_TIME < AppData.WEEK_VALUE)
+            return;
         try
         {
             apdat_.SaveGame(true, true);
@@ -64,10 +64,6 @@ partial class GameForm
             // still there, and the player can save by himself.
             Log.Error(e);
             VantoPlugin.ShowToast(LT("自動セーブに失敗しました。手動でセーブしてください。"), 1);
-        }
-        finally
-        {
-            calendar[AppData.SAVEI_TIME] = time;
         }
     }
 

@@ -129,6 +129,11 @@ public partial class GameForm : MyFormBase
             TakeAnswer();
             return false;
         }
+        // No save holds screens: each is written while none is open.
+        var (forms, isAsked) = (FormManagerBase.GetInstance(), canvas_.GetKeyPulse(MainKeys));
+        var open = forms.GetFormsNum();
+        if (state_ == STATE_MAIN)
+            SaveBeforeLastStep();
         Script();
         apdat_.Update_effect();
         udat_.Update_allState();
@@ -137,9 +142,10 @@ public partial class GameForm : MyFormBase
         // Whoever has used the press already has also used it up.
         if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
             Push_menuForm();
-        else if (state_ == STATE_MAIN)
+        // What the calendar opens would lie below the save that the player has just asked for.
+        else if (state_ == STATE_MAIN && !(isAsked && forms.GetFormsNum() > open))
             ProgressTime(AppData.FRAME_TIME, frameCount);
-        return false;
+        return forms.GetFormsNum() > open;
     }
 
     void TakeAnswer()

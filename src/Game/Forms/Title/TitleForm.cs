@@ -63,7 +63,9 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         resTitle_.Load(AppData.RS_RESOURCE, AppData.RSRES_TITLE, 3);
         ChangeState(STATE_MENU);
         (selMenu_, menuTexts, shownSlot) = (MENU_START, null, -1);
-        (selectSave_, selectSaveType_) = (apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE], 1);
+        selectSave_ = apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE];
+        // Who goes on from an older save loses the auto-save at the next one.
+        selectSaveType_ = apdat_.GetSaveDate(selectSave_, true) > apdat_.GetSaveDate(selectSave_, false) ? 0 : 1;
         SetVolume(SoundPlayer.TYPE_BGM, AppData.SYSSAVEI_BGM_LEVEL);
         SetVolume(SoundPlayer.TYPE_SE, AppData.SYSSAVEI_SE_LEVEL);
         apdat_.PlayBgm(AppData.RESSOUND_SND_BGM03_TITLE);

@@ -117,7 +117,10 @@ partial class SubForm
             var isOver = dialog_.result_ == 0;
             dialog_ = null;
             if (isOver)
+            {
+                apdat_.KeepRunningGame();
                 formMan_.RemoveAllForms();
+            }
             return;
         }
         if (FrameMenu() is [var item, ..])
