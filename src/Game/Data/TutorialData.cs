@@ -70,13 +70,16 @@ public partial class TutorialData : BaseData
 
     public static void Update_tutorial()
     {
+        var isHidden = false;
         foreach (var row in apdat_.tutorialData_)
         {
             if (row.Check(FLAG_NOTUSE))
                 continue;
-            row.Update();
-            if (row.IsActive)
-                break;
+            if (!isHidden)
+                row.Update();
+            else if (row.IsActive && row.IsFollowed)
+                row.ChangeState(STATE_FINISH);
+            isHidden |= row.IsActive;
         }
         Update_tutorial_posInfo();
     }

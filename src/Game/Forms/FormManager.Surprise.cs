@@ -4,8 +4,8 @@ namespace form;
 // answers no story, and works when the map is back.
 partial class FormManager
 {
-    /// <summary>For so many updates after a story has come up, somebody may still press what was there before.</summary>
-    const int Surprise = 6 * FramesPerSecond;
+    /// <summary>Nobody sees a story and stops his hand sooner: for so many updates a press means what was there before.</summary>
+    const int Surprise = 14;
 
     /// <summary>Updates since a story came up. The player's first answer ends the surprise.</summary>
     int surprise_ = Surprise;
@@ -15,9 +15,6 @@ partial class FormManager
 
     /// <summary>Updates for which another click on a key means the same one: the player sees only now that it works.</summary>
     int echo_;
-
-    /// <summary>Nobody could have seen the story by then: the click was surely meant for the map.</summary>
-    bool wasTooSoon_;
 
     internal bool IsSurprise => surprise_ < Surprise;
 
@@ -37,21 +34,14 @@ partial class FormManager
     }
 
     /// <summary>A soft key was clicked.</summary>
-    /// <param name="isShown">The screen on top has a key of its own there. It takes the second click.</param>
     /// <returns>True: the click was meant for the map.</returns>
-    internal bool IsMissed(int key, bool isShown)
+    internal bool IsMissed(int key)
     {
         if (echo_ > 0)
             return true;
-        if (!IsSurprise || !GamePad.GetInstance().IsKeyMeant(surprise_))
+        if (!IsSurprise)
             return false;
-        if (isShown && missedKey_ != 0)
-        {
-            if (!wasTooSoon_)
-                missedKey_ = 0;
-            return false;
-        }
-        (missedKey_, wasTooSoon_) = (key, surprise_ < GamePad.TooSoon);
+        missedKey_ = key;
         // The next clicks were meant for what the key would have opened.
         if (GetTopForm() is SubForm screen)
             screen.touchInvalidTime_ = JSystem.CurrentTimeMillis();

@@ -102,6 +102,7 @@ partial class Camera
         {
             ConvertGlobalToScreen(cursorChara_.shadowPos_, temp_s);
             Set_initPos(temp_s);
+            touchCursorRevision = false;
             pos.y_ -= LiftInCompetition;
             if (!GameCursor.CheckValidateCharacter(cursorChara_))
                 cursorChara_ = null;

@@ -101,7 +101,7 @@ public partial class Camera
     public void ChangeState(int state)
     {
         // The view moves on from where it is, not from the guest that it has followed.
-        if (state_ == STATE_CHASE && state == STATE_NORMAL)
+        if (state_ == STATE_CHASE && state == STATE_NORMAL && !touchCursorRevision)
             cursor_pos.Set(pos);
         state_ = state;
     }

@@ -29,6 +29,28 @@ public class ClickTest
         }
     }
 
+    /// <summary>The save would miss what lies below it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Nothing_opens_below_a_save(int speed)
+    {
+        using var resort = new ResortStage();
+        var save = FindKey(Canvas.KEY_SOFT1);
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        Machine.Input.MoveMouse(save.X, save.Y);
+        Machine.Input.SetButton(0, true);
+        resort.Game.Frames(3);
+        var calendar = ResortStage.Hub.save_.ints;
+        calendar[AppData.SAVEI_GAME_SPEED] = speed;
+        // The country's ranking comes with the next step, and a story waits.
+        (calendar[AppData.SAVEI_MONTH], calendar[AppData.SAVEI_WEEK], calendar[AppData.SAVEI_TIME]) = (11, 3, AppData.WEEK_VALUE * 70 / 100 - 1);
+        ResortStage.Hub.delayEvents_.Add(new DelayEvent([[2, 2]], 0, 1, -1, -1, "", null));
+        Machine.Input.SetButton(0, false);
+        resort.Game.Until(() => IsOpen(SubForm.TYPE_SAVE));
+        Assert.True(GameStage.Forms.GetForm(1) is SubForm { type_: SubForm.TYPE_SAVE });
+    }
+
     [Fact]
     public void A_story_waits_for_a_hand_on_its_way_to_the_menu()
     {
@@ -55,30 +77,24 @@ public class ClickTest
     }
 
     [Theory]
-    [InlineData("2,2", SubForm.TYPE_TALK, 1, true)]
-    [InlineData("2,2", SubForm.TYPE_TALK, 3, true)]
-    // It has a key of its own in that place, which takes the second click.
-    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 1, true)]
-    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 2, false)]
-    public void A_click_that_a_story_has_caught_answers_nothing_and_works_when_the_map_is_back(string script, int story, int clicks, bool opensMenu)
+    [InlineData("2,2", SubForm.TYPE_TALK, 5, true)]
+    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 5, true)]
+    [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 25, false)]
+    public void A_click_is_meant_for_the_map_until_somebody_can_have_seen_the_story(string script, int story, int age, bool isForMap)
     {
         using var resort = new ResortStage();
         Array.Fill(ResortStage.Hub.eventNum_, 1);
         var menu = FindKey(Canvas.KEY_SOFT2);
         ResortStage.Hub.delayEvents_.Add(new DelayEvent(EventData.ReadScript(script), 0, 0, -1, -1, "", null));
-        resort.Game.Until(() => SubForm.Is_topSubForm(story)).Frames(30);
-        for (var click = 0; click < clicks; click++)
-        {
-            Assert.True(SubForm.Is_topSubForm(story));
-            resort.Game.Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
-        }
+        resort.Game.Until(() => SubForm.Is_topSubForm(story)).Frames(age).Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
+        Assert.Equal(isForMap, SubForm.Is_topSubForm(story));
         while (SubForm.Is_topSubForm(story))
             resort.Game.Press(Key.Return);
-        Assert.Equal(opensMenu, IsOpen(SubForm.TYPE_MAIN_MENU));
+        Assert.Equal(isForMap, IsOpen(SubForm.TYPE_MAIN_MENU));
         // Whoever sees it only now may click once more. "Back" stands there meanwhile.
-        if (opensMenu)
+        if (isForMap)
             resort.Game.Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
-        Assert.Equal(opensMenu, IsOpen(SubForm.TYPE_MAIN_MENU));
+        Assert.Equal(isForMap, IsOpen(SubForm.TYPE_MAIN_MENU));
     }
 
     /// <summary>The world goes on behind it, and scripts with it.</summary>

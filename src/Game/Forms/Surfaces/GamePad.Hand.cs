@@ -9,9 +9,6 @@ partial class GamePad
     /// <summary>Three seconds: nobody keeps the world waiting by playing with the mouse.</summary>
     const int LongestWait = 60;
 
-    /// <summary>A press so soon after a story has come up was meant for the key below it.</summary>
-    public const int TooSoon = 14;
-
     /// <summary>Both soft keys as the map has shown them last: left, top, width, height.</summary>
     readonly (int X, int Y, int W, int H)[] keysOfMap_ = new (int, int, int, int)[2];
 
@@ -61,8 +58,4 @@ partial class GamePad
         }
         return false;
     }
-
-    /// <summary>The hand has not rested on the key since before the story came up: it wants the key, not the story.</summary>
-    /// <param name="age">Updates since then.</param>
-    public bool IsKeyMeant(int age) => age < TooSoon || hand_.IsEmpty || handOnKey_ < age + Rest;
 }

@@ -123,7 +123,7 @@ partial class GamePad
             case ID_PROFILER:
                 Profiler.ChangePattern();
                 break;
-            case ID_SOFT1 or ID_SOFT2 when FormManager.GetInstance().IsMissed(key, id == ID_SOFT1 ? HasLeftKey : HasRightKey):
+            case ID_SOFT1 or ID_SOFT2 when FormManager.GetInstance().IsMissed(key):
                 break;
             case not ID_PAUSE:
                 canvas_.KeyClick(key);
