@@ -80,13 +80,16 @@ partial class SubForm
     /// <summary>How far the feet are below a plate that shows the head.</summary>
     public const int IconDepth = 21;
 
+    /// <summary>Grown-ups are taller, and need a hat.</summary>
+    static int GetIconDepth(CharacterData guest) => IconDepth + (guest.Is_child() ? 1 : 5);
+
     /// <param name="gameFlag">Counter of the pose.</param>
     /// <param name="ax">How far the guest stands to the right.</param>
     public static void Draw_charaIcon(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH, int gameFlag, int ax)
     {
         g.ClipRect(dx, dy, clipW, clipH, true);
         g.SetImageClip(dx, dy, clipW, clipH);
-        DrawGuest(g, dx + ax + 8, dy + IconDepth, charaData, direct, gameFlag, 0);
+        DrawGuest(g, dx + ax + 8, dy + GetIconDepth(charaData), charaData, direct, gameFlag, 0);
         g.ClearImageClip();
         g.PopClip();
     }
@@ -94,7 +97,7 @@ partial class SubForm
     public static void Draw_charaIcon2(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH)
     {
         g.ClipRect(dx, dy, clipW, clipH, true);
-        DrawGuest(g, dx + clipW / 2 - (direct == 2 ? 1 : 0), dy + IconDepth, charaData, direct, 0, 0);
+        DrawGuest(g, dx + clipW / 2 - (direct == 2 ? 1 : 0), dy + GetIconDepth(charaData), charaData, direct, 0, 0);
         g.PopClip();
     }
 
