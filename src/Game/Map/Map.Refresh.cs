@@ -62,7 +62,9 @@ partial class Map
             {
                 for (var layer = Mapchip.DATALAYER_ROAD; layer <= Mapchip.DATALAYER_GROUND2; layer++)
                 {
-                    if (tile.Get_tenantData(layer) is { } tenant && tenant.IsSpProc(TenantData.SPPROCTYPE_EDGE_ROAD))
+                    // A tee keeps its direction, also where it took the place of a path.
+                    if (tile.Get_tenantData(layer) is { } tenant && tenant.IsSpProc(TenantData.SPPROCTYPE_EDGE_ROAD)
+                        && tile.Get_mapchipData(layer) != MapchipData.data_golf_startPos)
                         tile.Set_mapchipFrame(layer, CONVERT_MRC[GetJoinedNeighbours(tile, tenant, layer)]);
                 }
             }

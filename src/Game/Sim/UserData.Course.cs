@@ -24,6 +24,7 @@ partial class UserData
     /// <returns>False: not on the map.</returns>
     public bool Set_createCourse_start(int addressX, int addressY, int direct)
     {
+        lastTeeDirect_ = MarkedTee?.Get_mapchipFrame(Mapchip.DATALAYER_ROAD) ?? 0;
         MarkedTee?.Set_mapchipDataId(
             paramI_[PARAMI_CREATECOURSE_BACKUP_STARTDATAID], Mapchip.DATALAYER_ROAD, paramI_[PARAMI_CREATECOURSE_BACKUP_STARTSEBF]);
         if (apdat_.map_.Get_mapchip(addressX, addressY) is not { } tile)
@@ -41,10 +42,13 @@ partial class UserData
     public void Cancel_createCourse_start()
     {
         var (x, y) = Course.Get_createCourse().StartAddress;
-        if (!Set_createCourse_start(x, y, MarkedTee?.Get_mapchipFrame(Mapchip.DATALAYER_ROAD) ?? 0))
+        if (!Set_createCourse_start(x, y, lastTeeDirect_))
             Init_createCourse();
         apdat_.frmGame_.Set_allDraw(2);
     }
+
+    /// <summary>Of the tee that was marked before.</summary>
+    int lastTeeDirect_;
 
     Mapchip MarkedTee => apdat_.map_.Get_mapchip(paramI_[PARAMI_CREATECOURSE_STARTX], paramI_[PARAMI_CREATECOURSE_STARTY]);
 

@@ -132,6 +132,38 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void Tee_and_pin_move_onto_a_footpath_and_off_again()
+    {
+        var hole = Hub.courseList_.Get(0);
+        foreach (var isTee in new[] { true, false })
+        {
+            var (x, y) = isTee ? hole.StartAddress : hole.PinAddress;
+            Lay(TenantData.data_road, x, y + 1, x, y - 1);
+            Move(x, y, y + 1);
+            Move(x, y + 1, y);
+            Assert.Equal((x, y), isTee ? hole.StartAddress : hole.PinAddress);
+        }
+
+        void Move(int x, int y, int toY)
+        {
+            Take(TenantData.TBMODE_M_TENANT1, -1, x, y);
+            Confirm();
+            Point(x, toY);
+            Confirm();
+        }
+    }
+
+    [Fact]
+    public void Tee_and_pin_stay_dry()
+    {
+        const int Pond = 4;
+        Assert.True(Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN1, false));
+        Lay(Hub.tenantData_[Pond], 20, 22, 20, 22);
+        TenantData.tenantBuildId = -1;
+        Assert.False(Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN1, false) || Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN2, false));
+    }
+
+    [Fact]
     public void The_pin_stands_where_the_drag_from_the_tee_ends()
     {
         Array.Fill(Hub.eventNum_, 1);
@@ -177,6 +209,26 @@ public sealed class BuildTest : IDisposable
         Assert.Equal("コンペ中のコースは建設できません", GetReason(Oak, teeX, teeY));
         TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
         Assert.Equal("コンペコースの周囲は撤去できません", GetReason(Oak, teeX, teeY - 1));
+    }
+
+    [Fact]
+    public void Nothing_takes_the_place_of_a_bridge_or_a_door()
+    {
+        const int Bridge = 5;
+        Take(TenantData.TBMODE_B_TENANT, Bridge, 18, 22);
+        Confirm();
+        Confirm();
+        Assert.Equal(10000 - 60, Money);
+        // Until then he reads that it is built.
+        resort.Game.Frames(20);
+        Assert.Equal(TenantData.TBMODE_HELPMSG_EXISTTENANT, GetReason(Bridge, 18, 22));
+        Assert.Equal(TenantData.TBMODE_HELPMSG_EXISTTENANT, GetReason(Oak, 18, 22));
+
+        var doors = Hub.mapchip_.SelectMany(row => row).Where(tile => tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_BUILD_AUTODOOR)).ToArray();
+        Assert.Equal(4, doors.Length);
+        Assert.All(doors, tile => Assert.Equal(TenantData.TBMODE_HELPMSG_NOTSELECT, GetReason(DrinkStand, tile.address_[0], tile.address_[1])));
+        TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
+        Assert.All(doors, tile => Assert.Equal(TenantData.TBMODE_HELPMSG_NOTDESTRUCT, GetReason(DrinkStand, tile.address_[0], tile.address_[1])));
     }
 
     static string? GetReason(int row, int x, int y)

@@ -1,3 +1,4 @@
+using Larkmoor.Tables;
 using Larkmoor.Tests.Game.Forms;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
@@ -53,6 +54,42 @@ public sealed class CompetitionScreensTest : ResortTest
         ReadTalks();
         Assert.Same(ResortStage.Screen, GameStage.Forms.GetTopForm());
         Assert.Equal((0, true, 3), (ResortStage.Money, State.Is_compeState(UserData.COMPESTATE_01_PRIPARE), State.compeCourseList_.Size()));
+    }
+
+    [Fact]
+    public void It_forgets_holes_of_the_last_one_that_nobody_can_play()
+    {
+        var first = Hub.courseList_.Get(0);
+        Course AddHole()
+        {
+            var hole = Course.Generate_course();
+            hole.Set_courseMain_test(first.StartAddress.X, first.StartAddress.Y, first.PinAddress.X, first.PinAddress.Y, true);
+            return hole;
+        }
+        var (closed, removed) = (AddHole(), AddHole());
+        foreach (var hole in new[] { first, closed, removed })
+            State.compeCourseList_.Add(hole);
+        closed.On_gameFlag(Course.GAMEFLAG_NONE_PIN);
+        Hub.courseList_.RemoveElement(removed);
+        Assert.Equal(removed.Get_objId(), AddHole().Get_objId());
+        ChooseCompetition();
+        Assert.Equal([first], State.compeCourseList_);
+    }
+
+    [Fact]
+    public void Nobody_takes_away_the_path_that_keeps_its_holes_apart()
+    {
+        var hole = Hub.courseList_.Get(0);
+        State.compeCourseList_.RemoveAllElements();
+        State.compeCourseList_.Add(hole);
+        State.Change_compeState(UserData.COMPESTATE_02_MAIN);
+        var path = hole.mapchipList_.SelectMany(tile => tile.around_).First(tile => tile?.Is_publicRoad() == true);
+        bool IsForbidden(Place kind)
+        {
+            TenantData.Set_buildTenantDataId((int)kind);
+            return Hub.frmGame_.Proc_checkTournamentBuild(path.address_[0], path.address_[1], TenantData.TBMODE_B_ROAD1, false);
+        }
+        Assert.Equal((true, false), (IsForbidden(Place.Pond), IsForbidden(Place.CartPath)));
     }
 
     [Fact]

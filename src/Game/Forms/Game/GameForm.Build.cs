@@ -24,6 +24,7 @@ partial class GameForm
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
+        closedHoles_ = CountClosedHoles();
         // The bar about whoever was under the cursor would lie under what the tool asks.
         apdat_.camera.Set_cursorChara(null);
         apdat_.camera.Set_subTenant_(null);

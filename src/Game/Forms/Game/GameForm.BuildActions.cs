@@ -226,9 +226,9 @@ partial class GameForm
     }
 
     /// <summary>Without the trees around it, a hole spreads over all the land.</summary>
-    static void WarnOfGrownHole(int removed)
+    void WarnOfGrownHole(int removed)
     {
-        if (apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG)
+        if (CountClosedHoles() < closedHoles_ || apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG)
             || Array.Find(apdat_.tenantData_, row => row.mapchipDataId_.Length > 0 && row.Get_buildBaseMapchipData()?.id_ == removed) is not { } kind)
             return;
         foreach (var hole in apdat_.courseList_)
@@ -262,7 +262,8 @@ partial class GameForm
         else if (isTee || isPin)
         {
             BeginMove(address, TenantData.data_signBoard.id_, isTee);
-            TenantData.tenantBuildRotate = tile.Get_mapchipFrame(MapchipData.data_golf_startPos.layerId_);
+            // Below a pin may lie a path, whose frames are no rotations; older saves have tees with such a frame.
+            TenantData.tenantBuildRotate = isTee ? tile.Get_mapchipFrame(MapchipData.data_golf_startPos.layerId_) % GameUtil.DIRECT.Length : 0;
         }
         else if (Map.Is_inGolfCourse(x, y) && tile.Get_mapchipData(Mapchip.DATALAYER_TOP)?.Get_tenantData() is { } row)
         {
@@ -369,6 +370,12 @@ partial class GameForm
         return true;
     }
 
+    /// <summary>Finished holes whose pin nobody can reach from the tee, before the last change.</summary>
+    int closedHoles_;
+
+    static int CountClosedHoles() => apdat_.courseList_.Count(static hole => !hole.Is_creatingCourse()
+        && hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN | Course.GAMEFLAG_ROUTENG_START_PIN));
+
     /// <summary>What every change on the map brings: gains for the panels, new ways, new names.</summary>
     void FinishBuild(int[] address, TenantData row)
     {
@@ -383,6 +390,10 @@ partial class GameForm
                 hole.Init_obAddressList();
         }
         RouteSearch.GetInstance().Set_tenantRoute();
+        var closed = CountClosedHoles();
+        if (closed > closedHoles_)
+            apdat_.ExecEvent(AppData.EVENT_COURSE_ROUTENG_STARTTOPIN, null, null);
+        closedHoles_ = closed;
         var hasNewName = NameHoles(address, isRemoval);
         NameClubHouse(address, isRemoval || hasNewName);
     }

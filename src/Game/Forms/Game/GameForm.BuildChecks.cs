@@ -73,8 +73,8 @@ partial class GameForm
                 return IsInClubHouse(TenantData.firstSelectAddress) || !Map.Is_inClubHouse(x, y) || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTSELECT);
             case TenantData.TBMODE_D_TENANT when isOpen:
                 // The sign board of a hole goes with the hole; one that has lost it stays for good.
-                return tile.tenant_ == null || !tile.tenant_.Get_tenantData().Is_data_singBoard()
-                    || !Course.Get_courseList_fromAddress(x, y).IsEmpty() || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTDESTRUCT);
+                return !tile.Is_autoDoor() && (tile.tenant_ == null || !tile.tenant_.Get_tenantData().Is_data_singBoard()
+                    || !Course.Get_courseList_fromAddress(x, y).IsEmpty()) || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTDESTRUCT);
             case TenantData.TBMODE_D_TENANT or TenantData.TBMODE_D_ROAD1 or TenantData.TBMODE_D_ROAD2:
                 return isOpen || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTSELECT_ELSEAREA);
             default:
@@ -120,11 +120,16 @@ partial class GameForm
     /// <returns>Null: the tile is free.</returns>
     static string GetObstacle(Mapchip tile, int x, int y, int mode, TenantData row)
     {
-        if (tile.state_ is Mapchip.STATE_TENANT or Mapchip.STATE_MAPCHIPOBJ)
+        // A bridge leaves its tile the state of the ground.
+        if (tile.state_ is Mapchip.STATE_TENANT or Mapchip.STATE_MAPCHIPOBJ || tile.Is_obstacleObj())
             return TenantData.TBMODE_HELPMSG_EXISTTENANT;
         if (mode != TenantData.TBMODE_B_PIN1 && tile.Is_startMapchip() || tile.Is_pinMapchip() || tile.Is_publicRoad()
-            || tile.Check_gameFlag(Mapchip.GAMEFLAG_AUTODOOR)
+            || tile.Is_autoDoor()
             || mode == TenantData.TBMODE_B_TENANT2 && Map.Is_inClubHouse(x, y) && !IsInClubHouse(TenantData.firstSelectAddress))
+            return TenantData.TBMODE_HELPMSG_NOTSELECT;
+        // Hardly anybody holes out in water.
+        if (tile.Is_state(Mapchip.STATE_RIVER) && (mode is TenantData.TBMODE_B_PIN1 or TenantData.TBMODE_B_PIN2
+            || MovedTile is { } end && (end.Is_startMapchip() || end.Is_pinMapchip())))
             return TenantData.TBMODE_HELPMSG_NOTSELECT;
         if (row?.Is_data_singBoard() == true)
         {
@@ -174,14 +179,15 @@ partial class GameForm
         return null;
     }
 
-    /// <summary>A running competition forbids it: on its holes, and to remove something right beside them.</summary>
+    /// <summary>A running competition forbids it: on its holes, and to take away something right beside them, which may keep them apart.</summary>
     public bool Proc_checkTournamentBuild(int x, int y, int tenantBuildMode, bool updateHelpMsg)
     {
         var state = UserData.GetInstance();
         if (!state.Is_compeNow() || !Map.Is_inGolfCourse(x, y))
             return false;
         var isRemoval = tenantBuildMode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
-        var distance = GetDistanceToCompetition(state, x, y, isRemoval ? 1 : 0);
+        var takesAway = isRemoval || tenantBuildMode == TenantData.TBMODE_M_TENANT1 || IsPathLost(x, y, tenantBuildMode);
+        var distance = GetDistanceToCompetition(state, x, y, takesAway ? 1 : 0);
         if (distance == -1)
             return false;
         if (updateHelpMsg)
@@ -191,6 +197,10 @@ partial class GameForm
         }
         return true;
     }
+
+    /// <summary>Ground takes the place of a path.</summary>
+    static bool IsPathLost(int x, int y, int mode) => mode is TenantData.TBMODE_B_ROAD1 or TenantData.TBMODE_B_ROAD2
+        && TenantData.Get_buildTenantData()?.Is_publicRoad() == false && apdat_.map_.Get_mapchip(x, y)?.Is_publicRoad() == true;
 
     /// <returns>Steps to the first tile of a competition's hole that is so near; -1 = none is.</returns>
     static int GetDistanceToCompetition(UserData state, int x, int y, int limit)

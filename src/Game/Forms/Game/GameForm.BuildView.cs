@@ -26,7 +26,7 @@ partial class GameForm
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
             ShowTile(GetMiddleOfClubHouse());
         else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
-            ShowTile((plan ?? apdat_.courseList_.Get(0)).PinAddress);
+            ShowTile((plan ?? apdat_.courseList_.MinBy(hole => Character2.GetAddressDis(hole.StartAddress.X, hole.StartAddress.Y, Camera.camera_address[0], Camera.camera_address[1]))).PinAddress);
         var cursor = Camera.camera_address;
         if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && !(CanStand(row, cursor) && IsOutOfTheWay(row, cursor)))
             ShowTile(FindFreeTile(row, cursor));

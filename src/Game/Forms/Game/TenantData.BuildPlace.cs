@@ -29,7 +29,7 @@ partial class TenantData
         tenantBuildId >= 0 && tenantBuildId < apdat_.tenantData_.Length ? apdat_.tenantData_[tenantBuildId] : null;
 
     /// <summary>Ground and scenery cover an area from one tile to another.</summary>
-    public bool IsLaidInRows => category_ is 0 or 1 && !IsSpProc(SPPROCTYPE_NUMTENANT) && !Is_data_singBoard();
+    public bool IsLaidInRows => category_ is 0 or 1 && mapchipPattern_ != MAPCHIPPATTERN_2_2 && !IsSpProc(SPPROCTYPE_NUMTENANT) && !Is_data_singBoard();
 
     public static void BuildRoadFirstSelect(int[] address) => address.CopyTo(firstSelectAddress, 0);
 
@@ -104,7 +104,9 @@ partial class TenantData
         {
             for (var x = Math.Min(start[0], end[0]); x <= Math.Max(start[0], end[0]); x++)
             {
-                if (map.Get_mapchip(x, y) is { } tile && IsDragged(tile, end, mode, tenantDataId))
+                // Between two corners of the player's land there may be some that is not his.
+                if (map.Get_mapchip(x, y) is { } tile && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP)
+                    && (Map.Is_inGolfCourse(x, y) || Map.Is_inClubHouse(x, y)) && IsDragged(tile, end, mode, tenantDataId))
                     tiles.Add(tile);
             }
         }

@@ -15,11 +15,12 @@ partial class SubForm
     /// <summary>The place that the player fills.</summary>
     int Slot => value1_;
 
+    /// <summary>Holes that can be played. With a broken one among them everybody would go home, and nobody would win.</summary>
     public static int Get_compeCourse_setNum()
     {
         var count = 0;
         foreach (var hole in work_courseAry_)
-            count += hole != null ? 1 : 0;
+            count += hole?.Is_compeAvailable() == true ? 1 : 0;
         return count;
     }
 
@@ -65,7 +66,7 @@ partial class SubForm
         udat_.compeCourseList_.RemoveAllElements();
         foreach (var hole in work_courseAry_)
         {
-            if (hole != null)
+            if (hole?.Is_compeAvailable() == true)
                 udat_.compeCourseList_.Add(hole);
         }
         apdat_.ExecEvent(AppData.EVENT_COMPE_START, compeData_.Get_name(), null);

@@ -25,9 +25,10 @@ partial class SubForm
                     holes.Add(hole);
             }
         }
-        for (var i = holes.Size() - 1; i >= 0; i--)
+        // Since the last competition a hole may have closed, or made room for a new one that has its number now.
+        for (var i = holes.Size() - 1; i >= 0 && !udat_.Is_compeNow(); i--)
         {
-            if (holes.Get(i) == null || Course.Get_course_fromObjId(holes.Get(i).Get_objId()) == null)
+            if (!apdat_.courseList_.Contains(holes.Get(i)) || !holes.Get(i).Is_compeAvailable())
                 holes.Remove(i);
         }
         Init_compeCourseTop_page(page_);
@@ -149,11 +150,11 @@ partial class SubForm
         g.FillRect(x + 1, y + 1, w - 2, 19, plateColor);
         g.FillRect(x + w - 28, y + 1, 27, 19, AppData.COLOR_PAPER);
         DrawCompetitionName(g, competition, x + 4, y + 1, AppData.COLOR_WHITE, 10, 87);
-        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, host.Get_lv(), x + w - 4, y + 2, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, host.Get_lv(), x + w - 4, y + 1, 0, Graphics.ANCHOR_RIGHT);
         Draw_strLv(g, x + w - 40, y + 2, false);
         DrawGauge(g, x + 4, y + 12, UserData.METERID_GAGE_REVIEW02, GetExperience(host));
         DrawString_colorAndFontSizeLimit(g, LT("集客"), x + w - 32, y + 11, AppData.COLOR_WHITE, 8, Graphics.ANCHOR_RIGHT, 36);
-        apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, host.Get_customerNum(), x + w - 4, y + 11, 0, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.DrawNumImageComma(g, AppData.RESCOMNUMBER_SEB_NUMBER02, host.Get_customerNum(), x + w - 4, y + 10, 0, 0, Graphics.ANCHOR_RIGHT);
     }
 
     /// <returns>Percent of what the next level needs.</returns>
