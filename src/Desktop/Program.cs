@@ -53,6 +53,7 @@ static class Program
 
         try
         {
+            StartFailure.CheckContent(Machine.ContentFolder);
             Config.ReadServices(File.ReadAllLines(services));
             if (isHeadless)
                 Machine.Clock = new HandClock();
@@ -66,9 +67,11 @@ static class Program
                 Machine.Audio = SdlAudio.Open();
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException or DllNotFoundException)
+        catch (Exception e)
         {
             Console.Error.WriteLine(e.Message);
+            if (!isHeadless)
+                StartFailure.Tell(e);
             return 1;
         }
 
