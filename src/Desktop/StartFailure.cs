@@ -45,8 +45,8 @@ static partial class StartFailure
                 "A file of the game is missing or damaged.\nPlease unpack the whole folder once more.\n\n" + file);
         }
         else
-            Show("ゲームの画面を開けません。OpenGL 3.3以上が必要です。\nグラフィックドライバーを更新してみてください。\n\n" + log,
-                "The game can't open its window. It needs OpenGL 3.3 or newer.\nA new driver for the graphics card may help.\n\n" + log);
+            Show("ゲームの画面を開けません。\nOpenGL 3.3以上が必要です。\nグラフィックドライバーを更新してみてください。\n\n" + log,
+                "The game can't open its window.\nIt needs OpenGL 3.3 or newer.\nA new driver for the graphics card may help.\n\n" + log);
     }
 
     static void Show(string japanese, string english)
