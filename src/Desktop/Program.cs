@@ -74,6 +74,7 @@ static class Program
 
         using var end = OnSignal(PosixSignal.SIGTERM);
         using var interrupt = OnSignal(PosixSignal.SIGINT);
+        using var hangup = OnSignal(PosixSignal.SIGHUP);
         using var window = Machine.Window;
         using var audio = Machine.Audio;
         ApplicationManager.RegisterRoot(() => new main.Main());
