@@ -223,9 +223,10 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     }
 
     /// <summary>Whoever goes on with his own save gets a new auto-save. The one that is there now may be from later.</summary>
-    bool LosesAutoSave() => apdat_.IsAutoSaveNewer(selectSave_)
-        && (apdat_.GetSaveDate(selectSave_, true), apdat_.GetSaveMoney(selectSave_, true), apdat_.GetSaveName(selectSave_, true))
-            != (apdat_.GetSaveDate(selectSave_, false), apdat_.GetSaveMoney(selectSave_, false), apdat_.GetSaveName(selectSave_, false));
+    bool LosesAutoSave() => apdat_.IsAutoSaveNewer(selectSave_) && Describe(auto: true) != Describe(auto: false);
+
+    (int, long, string) Describe(bool auto) =>
+        (apdat_.GetSaveDate(selectSave_, auto), apdat_.GetSaveMoney(selectSave_, auto), apdat_.GetSaveName(selectSave_, auto));
 
     void OpenSelectedSave()
     {
