@@ -140,7 +140,7 @@ partial class SubForm
             : IsNewRecord ? (WINDOWCHARA_SEB_CHEER, 6, "記録を更新しました!")
             : (WINDOWCHARA_SEB_TATI, 0, "記録更新はできませんでした…");
         g.ClipRect(-7, Y + 2, 40, 22, true);
-        Draw_windowChara(g, WINDOWCHARAID_ASSOCIATION, pose, 1, cnt, 13, Y + 26);
+        Draw_windowChara(g, WINDOWCHARAID_ASSOCIATION, pose, 1, cnt, 13, Y + 28);
         g.PopClip();
         DrawString_colorAndFontSizeLimit(g, LT(text), 27, Y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 195);
     }
