@@ -186,6 +186,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         {
             var answered = dialog_;
             dialog_ = null;
+            GamePad.versionVisible_ = true;
             Answer(answered);
         }
         else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
@@ -249,6 +250,8 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             var y = Math.Min(156, height - (height - 240) / 2 - 74);
             dialog_ = new SubForm(SubForm.TYPE_SAVE_MENU, (width - 240) / 2 + 136, y) { value1_ = selectSave_, dialogId_ = DIALOG_SAVEMENU };
             Push(dialog_);
+            // The menu reaches down to it.
+            GamePad.versionVisible_ = false;
         }
     }
 
