@@ -44,7 +44,9 @@ public sealed class BuildTest : IDisposable
         var number = TenantAt(20, 11)!.Get_objId();
 
         Take(TenantData.TBMODE_M_TENANT1, -1, 20, 11);
-        Confirm();
+        // Put back at once, then moved.
+        for (var taps = 0; taps < 3; taps++)
+            Confirm();
         Point(22, 12);
         Confirm();
         Assert.Null(TenantAt(20, 11));

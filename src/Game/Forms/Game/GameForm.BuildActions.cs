@@ -272,8 +272,11 @@ partial class GameForm
             TenantData.tenantBuildRotate = tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP);
             TenantData.DestructRoadFirstSelect(address, Mapchip.DATALAYER_TOP);
         }
+        pickedRotate_ = TenantData.tenantBuildRotate;
         return false;
     }
+
+    int pickedRotate_;
 
     void BeginMove(int[] address, int tenantDataId, bool canRotate)
     {
@@ -283,8 +286,14 @@ partial class GameForm
         SetLeftSoftLabel(canRotate ? AppData.SOFT_ROTATE : AppData.SOFT_NONE);
     }
 
+    /// <returns>False: it is back where it was, as after a double click. That costs nothing.</returns>
     bool Move(int[] address, int rotate)
     {
+        if (rotate == pickedRotate_ && address.AsSpan().SequenceEqual(MovedTile.tenant_?.baseAddress_ ?? TenantData.firstSelectAddress))
+        {
+            GoBack();
+            return false;
+        }
         var (isTee, isPin, row) = (Is_tenantMove_startPos(), Is_tenantMove_pin(), TenantData.Get_buildTenantData());
         if (isTee || isPin)
             MoveEndOfHole(address, rotate, isTee);
