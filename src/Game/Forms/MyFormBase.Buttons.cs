@@ -39,12 +39,14 @@ partial class MyFormBase
     // Of a touch command: kind of touch area, its value, and switches.
     const int COMMAND_ID = 0;
     const int COMMAND_VALUE = 1;
+    const int COMMAND_MARK = 2;
     const int COMMAND_MAXPRIORITY = 4;
 
     /// <summary>The last command. Make one right before the button that needs it.</summary>
     public static readonly int[] touchCommand = new int[7];
 
     /// <summary>A touch clicks a key.</summary>
+    /// <param name="mark">1: the area is round.</param>
     /// <param name="maxPriority">1: before all that lies around it.</param>
     public static int[] GetTouchCommand_click(int keyID, sbyte margin, sbyte mark, sbyte maxPriority, sbyte through, int extendValue) =>
         SetTouchCommand(GameView.ID_KEYCLICK, keyID, mark, margin, maxPriority, through, extendValue);
@@ -114,8 +116,9 @@ partial class MyFormBase
                 GameView.AddTouch(g, GameView.ID_DLGSEL, x, y, w, h, command[COMMAND_VALUE], TouchOption.Create().Margin(0, 0, 0, 0));
                 break;
             case GameView.ID_KEYCLICK:
-                GameView.AddTouch(g, GameView.ID_KEYCLICK, x, y, w, h, command[COMMAND_VALUE],
-                    TouchOption.Create((command[COMMAND_MAXPRIORITY] == 1 ? TouchOption.FLAG_MAX_PRIORITY : 0) | (command[2] == 1 ? TouchOption.FLAG_ROUND : 0)));
+                var priority = command[COMMAND_MAXPRIORITY] == 1 ? TouchOption.FLAG_MAX_PRIORITY : 0;
+                var shape = command[COMMAND_MARK] == 1 ? TouchOption.FLAG_ROUND : 0;
+                GameView.AddTouch(g, GameView.ID_KEYCLICK, x, y, w, h, command[COMMAND_VALUE], TouchOption.Create(priority | shape));
                 break;
         }
     }

@@ -12,8 +12,8 @@ partial class Course
     /// <summary>Holes that the resort may have at each rank.</summary>
     public static readonly int[] COURSECREATE_ABLE_DATA = [3, 6, 9, 12, 15, 18];
 
-    /// <summary>Finished, whole, and guests get there.</summary>
-    public bool Is_compeAvailable() => !Check_gameFlag(GAMEFLAG_CREATING | GAMEFLAG_BROKEN);
+    /// <summary>Finished, whole, and guests get there. A neighbour that grows over it stops no competition.</summary>
+    public bool Is_compeAvailable() => !Check_gameFlag(GAMEFLAG_CREATING | (Is_compeCourse() ? GAMEFLAG_BROKEN & ~GAMEFLAG_OVERLAP : GAMEFLAG_BROKEN));
 
     public static int Get_availableCourseNum()
     {

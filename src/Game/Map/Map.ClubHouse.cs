@@ -54,7 +54,7 @@ partial class Map
             foreach (var tile in row)
             {
                 tile.Off_gameFlag(Mapchip.GAMEFLAG_AUTODOOR);
-                if (!tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_BUILD_AUTODOOR))
+                if (!tile.Is_autoDoor())
                     continue;
                 var (x, y) = (tile.address_[0], tile.address_[1]);
                 topY = Math.Max(topY, y);

@@ -22,8 +22,8 @@ partial class Mapchip
         return false;
     }
 
-    /// <summary>The way through a door of the club house, or the door itself: on the near side they are two rows.</summary>
-    public bool Is_autoDoor() => Check_gameFlag(GAMEFLAG_AUTODOOR) || Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_BUILD_AUTODOOR);
+    /// <summary>A door of the club house.</summary>
+    public bool Is_autoDoor() => Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_BUILD_AUTODOOR);
 
     public bool Is_pinMapchip()
     {

@@ -69,6 +69,9 @@ partial class Mapchip
             var tenant = piece.Get_tenantData();
             if (tenant?.type_ == TenantData.TYPE_RIVER)
                 return STATE_RIVER;
+            // A bridge leaves the ground what it is.
+            if (tenant?.type_ == TenantData.TYPE_BRIDGE)
+                continue;
             if (layer != DATALAYER_TOP)
                 return layer == DATALAYER_ROAD ? STATE_ROAD : STATE_PLAIN;
             if (tenant != null)

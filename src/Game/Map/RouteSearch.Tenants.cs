@@ -41,15 +41,28 @@ partial class RouteSearch
     /// <summary>Whether guests would find a way to something new on these tiles, and still to all that they reach now.</summary>
     public bool IsRoomFor(Mapchip[] tiles)
     {
+        SearchAround(tiles);
+        return !IsCutOff(tiles)
+            && !udat_.tenantList_.Any(static tenant => !BitUtil.Check(tenant.flag_, Tenant.FLG_NOT_GOTHROUGH) && IsCutOff(tenant.mapchips_))
+            && !apdat_.courseList_.Any(static hole => !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START) && IsCutOff(hole.StartAddress));
+    }
+
+    /// <summary>Whether the running competition could go on without these tiles.</summary>
+    public bool IsCompetitionOpen(Mapchip[] tiles)
+    {
+        SearchAround(tiles);
+        return !udat_.compeCourseList_.Any(static hole => hole.Is_compeAvailable() && (IsCutOff(hole.StartAddress) || IsCutOff(hole.PinAddress)));
+    }
+
+    /// <summary>From the entrance, as if these tiles were closed.</summary>
+    void SearchAround(Mapchip[] tiles)
+    {
         var states = Array.ConvertAll(tiles, static tile => tile.routeState_);
         foreach (var tile in tiles)
             tile.Change_routeState(Mapchip.ROUTESTATE_NOTPASS);
         SearchFromEntrance();
         for (var i = 0; i < tiles.Length; i++)
             tiles[i].Change_routeState(states[i]);
-        return !IsCutOff(tiles)
-            && !udat_.tenantList_.Any(static tenant => !BitUtil.Check(tenant.flag_, Tenant.FLG_NOT_GOTHROUGH) && IsCutOff(tenant.mapchips_))
-            && !apdat_.courseList_.Any(static hole => !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START) && IsCutOff(hole.StartAddress));
     }
 
     static bool IsCutOff(Mapchip[] tiles) => tiles.Length > 0 && Array.TrueForAll(tiles, static tile => tile.cost_ == COST_NONE);

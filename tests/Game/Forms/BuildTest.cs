@@ -2,7 +2,7 @@ namespace Larkmoor.Tests.Game.Forms;
 
 public sealed class BuildTest : IDisposable
 {
-    const int Oak = 13, Fountain = 35, TableForTwo = 47, DrinkStand = 50;
+    const int Pond = 4, Oak = 13, Fountain = 35, TableForTwo = 47, DrinkStand = 50;
 
     readonly ResortStage resort = new(language: "ja");
 
@@ -44,7 +44,9 @@ public sealed class BuildTest : IDisposable
         var number = TenantAt(20, 11)!.Get_objId();
 
         Take(TenantData.TBMODE_M_TENANT1, -1, 20, 11);
-        Confirm();
+        // Put back at once, then moved.
+        for (var taps = 0; taps < 3; taps++)
+            Confirm();
         Point(22, 12);
         Confirm();
         Assert.Null(TenantAt(20, 11));
@@ -139,9 +141,12 @@ public sealed class BuildTest : IDisposable
         {
             var (x, y) = isTee ? hole.StartAddress : hole.PinAddress;
             Lay(TenantData.data_road, x, y + 1, x, y - 1);
+            // In older saves a tee has the frame of the path that it replaced.
+            Hub.map_.Get_mapchip(x, y).Set_mapchipFrame(Mapchip.DATALAYER_ROAD, 13);
             Move(x, y, y + 1);
             Move(x, y + 1, y);
             Assert.Equal((x, y), isTee ? hole.StartAddress : hole.PinAddress);
+            Assert.Equal(!isTee, Hub.map_.Get_mapchip(x, y + 1).Get_tenantData(-1) == TenantData.data_road);
         }
 
         void Move(int x, int y, int toY)
@@ -156,11 +161,58 @@ public sealed class BuildTest : IDisposable
     [Fact]
     public void Tee_and_pin_stay_dry()
     {
-        const int Pond = 4;
-        Assert.True(Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN1, false));
+        var hole = Hub.courseList_.Get(0);
+        var (x, y) = hole.PinAddress;
+        Lay(Hub.tenantData_[Pond], x, y, x, y - 1);
+        Assert.Equal((false, true), (Hub.map_.Get_mapchip(x, y).Is_state(Mapchip.STATE_RIVER), Hub.map_.Get_mapchip(x, y - 1).Is_state(Mapchip.STATE_RIVER)));
+        Take(TenantData.TBMODE_M_TENANT1, -1, x, y);
+        Confirm();
+        Point(x, y - 1);
+        Confirm();
+        Assert.Equal((x, y), hole.PinAddress);
+
         Lay(Hub.tenantData_[Pond], 20, 22, 20, 22);
-        TenantData.tenantBuildId = -1;
-        Assert.False(Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN1, false) || Screen.Ch_build(20, 22, TenantData.TBMODE_B_PIN2, false));
+        Take(TenantData.TBMODE_B_PIN1, -1, 20, 22);
+        Confirm();
+        Assert.False(IsTee(20, 22));
+    }
+
+    [Fact]
+    public void What_takes_four_tiles_is_built_once()
+    {
+        Take(TenantData.TBMODE_B_TENANT, Fountain, 19, 22);
+        Confirm();
+        Assert.Equal((10000 - 3500, 4), (Money, TenantAt(19, 22)!.mapchips_.Length));
+        Point(20, 22);
+        Confirm();
+        Assert.Equal(10000 - 3500, Money);
+    }
+
+    [Fact]
+    public void A_click_beside_the_round_button_is_for_the_map()
+    {
+        Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 11);
+        Machine.Input.MoveMouse(0, 0);
+        resort.Game.Frames(2);
+        var (area, view) = (Hands.Find(GameView.ID_KEYCLICK, GameView.KEYID_SELECT)!, GameView.GetInstance());
+        var scale = view.GetScaleRatio() / 100;
+        resort.Game.Tap(Device.Mouse, view.x_ + (area.x + 4) * scale, view.y_ + (area.y + 4) * scale);
+        Assert.Equal(10000, Money);
+        Assert.NotEqual([20, 11], Camera.camera_address);
+        resort.Game.Tap(Device.Mouse, GameView.ID_KEYCLICK, GameView.KEYID_SELECT);
+        Assert.Equal(10000 - 900, Money);
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_club_house_with_a_tree_is_shown_the_nearest_hole()
+    {
+        Course.Generate_course().PinAddress = (17, 19);
+        Take(TenantData.TBMODE_B_TENANT, Oak, 15, 12);
+        Screen.ChangeState(GameForm.STATE_MAIN);
+        Screen.ChangeState(GameForm.STATE_BUILD);
+        resort.Game.Frames(2);
+        // A tile beside the pin.
+        Assert.Equal(1, Character2.GetAddressDis([17, 19], Camera.camera_address));
     }
 
     [Fact]
@@ -229,6 +281,35 @@ public sealed class BuildTest : IDisposable
         Assert.All(doors, tile => Assert.Equal(TenantData.TBMODE_HELPMSG_NOTSELECT, GetReason(DrinkStand, tile.address_[0], tile.address_[1])));
         TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
         Assert.All(doors, tile => Assert.Equal(TenantData.TBMODE_HELPMSG_NOTDESTRUCT, GetReason(DrinkStand, tile.address_[0], tile.address_[1])));
+
+        // Ground can be laid below the bridge.
+        Lay(TenantData.Get_baseGreenData(), 18, 22, 18, 22);
+        Assert.True(Hub.map_.Get_mapchip(18, 22) is { state_: Mapchip.STATE_PLAIN, routeState_: Mapchip.ROUTESTATE_PASS });
+    }
+
+    [Fact]
+    public void A_removal_that_spans_the_way_to_the_door_leaves_it()
+    {
+        Take(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID, 21, 17);
+        Confirm();
+        Point(21, 14);
+        Confirm();
+        Assert.Equal((false, true), (Hub.map_.Get_mapchip(21, 17).Is_publicRoad(), Hub.map_.Get_mapchip(21, 16).Is_publicRoad()));
+        Assert.Equal(10000 - 50, Money);
+    }
+
+    [Fact]
+    public void Nobody_cuts_a_competition_off()
+    {
+        // There is one way out of the club house.
+        foreach (var tile in Hub.mapchip_[17].Where(tile => tile.address_[0] != 21))
+            tile.Change_routeState(Mapchip.ROUTESTATE_NOTIN);
+        State.compeCourseList_.Add(Hub.courseList_.Get(0));
+        State.Change_compeState(UserData.COMPESTATE_02_MAIN);
+        Lay(Hub.tenantData_[Pond], 21, 17, 21, 17);
+        Assert.Equal((10000, "コンペコースの周囲は建設できません"), (Money, TenantData.tbmode_helpMsg));
+        Lay(Hub.tenantData_[Pond], 20, 22, 20, 22);
+        Assert.Equal(10000 - 120, Money);
     }
 
     static string? GetReason(int row, int x, int y)
@@ -298,6 +379,28 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void The_player_is_told_when_his_trees_cut_off_a_pin_and_may_clear_them_in_peace()
+    {
+        var hole = Hub.courseList_.Get(0);
+        var (middle, left, right) = ((hole.StartAddress.Y + hole.PinAddress.Y) / 2, 0, 0);
+        var row = hole.mapchipList_.Where(tile => tile.address_[1] == middle).Select(tile => tile.address_[0]).ToArray();
+        (left, right) = (row.Min(), row.Max());
+        Take(TenantData.TBMODE_B_TENANT, Oak, left, middle);
+        Confirm();
+        Point(right, middle);
+        Confirm();
+        Assert.True(Hub.CheckAlreadyEvent(AppData.EVENT_COURSE_ROUTENG_STARTTOPIN));
+        resort.Game.ToResort();
+        var size = hole.mapchipList_.Size();
+        Take(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID, left, middle);
+        Confirm();
+        Point(right, middle);
+        Confirm();
+        Assert.True(hole.mapchipList_.Size() > size + 10);
+        Assert.False(Hub.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG));
+    }
+
+    [Fact]
     public void The_player_is_only_warned_of_a_hole_that_his_removal_has_opened()
     {
         var hole = Hub.courseList_.Get(0);
@@ -355,12 +458,12 @@ public sealed class BuildTest : IDisposable
     {
         PlanHole();
         Assert.True(IsTee(20, 19));
-        Take(TenantData.TBMODE_B_PIN1, -1, 18, 20);
+        Take(TenantData.TBMODE_B_PIN1, -1, 18, 20, rotate: 1);
         Confirm();
         Assert.Equal((false, true), (IsTee(20, 19), IsTee(18, 20)));
         resort.Game.Press(Key.Escape);
         Assert.Equal((true, false), (IsTee(20, 19), IsTee(18, 20)));
-        Assert.Equal((20, 19), Course.Get_createCourse().StartAddress);
+        Assert.Equal(((20, 19), 0), (Course.Get_createCourse().StartAddress, Hub.map_.Get_mapchip(20, 19).Get_mapchipFrame()));
     }
 
     [Fact]
@@ -395,6 +498,18 @@ public sealed class BuildTest : IDisposable
         resort.Game.Until(() => Screen.state_ == GameForm.STATE_MAIN);
         Assert.True(land.Is_finsh() && Hub.CheckAlreadyEvent(AppData.EVENT_FINISH_EXTEND));
         Assert.Null(GetReason(Oak, address[0], address[1]));
+    }
+
+    [Fact]
+    public void Nothing_is_laid_or_paid_on_land_between_that_is_not_bought()
+    {
+        var east = Array.Find(Hub.extendData_, row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.Get_extendAddressList().Get(0)[1] == 17 && row.cost_ > 0)!;
+        Screen.Proc_extend(east, false);
+        // Around the corner of the land in the north.
+        var (x, y) = (east.Get_extendAddressList().Get(0)[0], 33);
+        Lay(TenantData.data_publicRoad, x - 1, y - 1, x, y);
+        Assert.Equal([true, true, true, false], new[] { (x - 1, y - 1), (x, y - 1), (x, y), (x - 1, y) }.Select(tile => Hub.map_.Get_mapchip(tile.Item1, tile.Item2).Is_publicRoad()));
+        Assert.Equal(10000 - 3 * 15, Money);
     }
 
     [Fact]

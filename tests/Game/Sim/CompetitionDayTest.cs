@@ -32,7 +32,7 @@ public sealed class CompetitionDayTest : IDisposable
     }
 
     [Fact]
-    public void It_is_played_to_the_end_though_the_game_is_loaded_in_its_midst()
+    public void It_is_played_to_the_end_though_the_game_is_loaded_and_a_neighbour_grows_over_its_hole()
     {
         GameUtil.random = new JRandom(7);
         State.Start_compePripare(compe);
@@ -47,6 +47,7 @@ public sealed class CompetitionDayTest : IDisposable
         Hub.OnSaveGame(false);
         Assert.Equal(record, RecordStore.ReadRecord(0, AppData.RSSYS_SAVE1));
 
+        Hub.courseList_.Get(0).On_gameFlag(Course.GAMEFLAG_OVERLAP);
         RunUntil(() => !State.Is_compeNow());
         Assert.InRange(State.compeHoleOutInfoList_.Size(), 3, State.compeCharaDataList_.Size());
         Assert.All(Hub.guestList_, guest => Assert.False(guest.Check_gameFlag(Character2.GAMEFLAG_COMPE_JOIN)));

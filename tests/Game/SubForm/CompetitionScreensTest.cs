@@ -1,4 +1,3 @@
-using Larkmoor.Tables;
 using Larkmoor.Tests.Game.Forms;
 
 namespace Larkmoor.Tests.Game.SmallScreens;
@@ -74,22 +73,9 @@ public sealed class CompetitionScreensTest : ResortTest
         Assert.Equal(removed.Get_objId(), AddHole().Get_objId());
         ChooseCompetition();
         Assert.Equal([first], State.compeCourseList_);
-    }
-
-    [Fact]
-    public void Nobody_takes_away_the_path_that_keeps_its_holes_apart()
-    {
-        var hole = Hub.courseList_.Get(0);
-        State.compeCourseList_.RemoveAllElements();
-        State.compeCourseList_.Add(hole);
-        State.Change_compeState(UserData.COMPESTATE_02_MAIN);
-        var path = hole.mapchipList_.SelectMany(tile => tile.around_).First(tile => tile?.Is_publicRoad() == true);
-        bool IsForbidden(Place kind)
-        {
-            TenantData.Set_buildTenantDataId((int)kind);
-            return Hub.frmGame_.Proc_checkTournamentBuild(path.address_[0], path.address_[1], TenantData.TBMODE_B_ROAD1, false);
-        }
-        Assert.Equal((true, false), (IsForbidden(Place.Pond), IsForbidden(Place.CartPath)));
+        // Nor are they on offer.
+        resort.Game.Press(Key.Down, Key.Return);
+        Assert.Equal((SubForm.TYPE_COMPE_COURSE_ADD, false), (TopType, Top!.ary1_.Contains(closed)));
     }
 
     [Fact]

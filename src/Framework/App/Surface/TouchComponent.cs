@@ -82,6 +82,13 @@ public class TouchComponent
         return hasCount >= 1 ? -10 : 1;
     }
 
-    internal bool Contains(int px, int py) => px >= x && px < x + width && py >= y && py < y + height && (!Check(TouchOption.FLAG_ROUND)
-        || MathF.Pow((2 * (px - x) + 1f) / width - 1, 2) + MathF.Pow((2 * (py - y) + 1f) / height - 1, 2) <= 1);
+    internal bool Contains(int px, int py) => px >= x && px < x + width && py >= y && py < y + height
+        && (!Check(TouchOption.FLAG_ROUND) || IsInEllipse(px, py));
+
+    bool IsInEllipse(int px, int py)
+    {
+        // From the middle, in half widths and half heights.
+        var (dx, dy) = ((2 * (px - x) + 1f) / width - 1, (2 * (py - y) + 1f) / height - 1);
+        return dx * dx + dy * dy <= 1;
+    }
 }

@@ -24,7 +24,7 @@ partial class GameForm
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();
-        closedHoles_ = CountClosedHoles();
+        closedHoles_ = FindClosedHoles();
         // The bar about whoever was under the cursor would lie under what the tool asks.
         apdat_.camera.Set_cursorChara(null);
         apdat_.camera.Set_subTenant_(null);
@@ -97,7 +97,9 @@ partial class GameForm
         (resultCnt_, resultAddress_[0]) = (0, -1);
         if (!Ch_buildAll(address[0], address[1], TenantData.tenantBuildMode, TenantData.Get_buildTenantData(), true))
             return;
-        if (IsAffordable())
+        if (udat_.Is_compeNow() && FindClosedTiles(address) is { Length: > 0 } closed && !RouteSearch.GetInstance().IsCompetitionOpen(closed))
+            TellOfCompetition(TenantData.tenantBuildMode, true);
+        else if (IsAffordable())
             Proc_build(address, TenantData.tenantBuildRotate);
         else
             apdat_.ExecEvent(AppData.EVENT_NONE_MONEY, null, null);

@@ -228,12 +228,13 @@ partial class GameForm
     /// <summary>Without the trees around it, a hole spreads over all the land.</summary>
     void WarnOfGrownHole(int removed)
     {
-        if (CountClosedHoles() < closedHoles_ || apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG)
+        if (apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG)
             || Array.Find(apdat_.tenantData_, row => row.mapchipDataId_.Length > 0 && row.Get_buildBaseMapchipData()?.id_ == removed) is not { } kind)
             return;
         foreach (var hole in apdat_.courseList_)
         {
-            if (hole.mapchipList_.Size() <= hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] + MuchLarger)
+            // That one has got its pin back.
+            if (closedHoles_.Contains(hole) || hole.mapchipList_.Size() <= hole.paramI_[Course.PARAMI_MAPCHIPNUM_OLD] + MuchLarger)
                 continue;
             apdat_.ExecEvent(AppData.EVENT_INIT_DESTRUCTROAD_COURSEBIG, kind.Get_name(false), null);
             return;
@@ -262,8 +263,8 @@ partial class GameForm
         else if (isTee || isPin)
         {
             BeginMove(address, TenantData.data_signBoard.id_, isTee);
-            // Below a pin may lie a path, whose frames are no rotations; older saves have tees with such a frame.
-            TenantData.tenantBuildRotate = isTee ? tile.Get_mapchipFrame(MapchipData.data_golf_startPos.layerId_) % GameUtil.DIRECT.Length : 0;
+            // A path below the pin has more frames than there are rotations. In older saves tees have one of those.
+            TenantData.tenantBuildRotate = tile.Get_mapchipFrame(MapchipData.data_golf_startPos.layerId_) % GameUtil.DIRECT.Length;
         }
         else if (Map.Is_inGolfCourse(x, y) && tile.Get_mapchipData(Mapchip.DATALAYER_TOP)?.Get_tenantData() is { } row)
         {
@@ -271,8 +272,11 @@ partial class GameForm
             TenantData.tenantBuildRotate = tile.Get_mapchipFrame(Mapchip.DATALAYER_TOP);
             TenantData.DestructRoadFirstSelect(address, Mapchip.DATALAYER_TOP);
         }
+        pickedRotate_ = TenantData.tenantBuildRotate;
         return false;
     }
+
+    int pickedRotate_;
 
     void BeginMove(int[] address, int tenantDataId, bool canRotate)
     {
@@ -282,8 +286,14 @@ partial class GameForm
         SetLeftSoftLabel(canRotate ? AppData.SOFT_ROTATE : AppData.SOFT_NONE);
     }
 
+    /// <returns>False: it is back where it was, as after a double click. That costs nothing.</returns>
     bool Move(int[] address, int rotate)
     {
+        if (rotate == pickedRotate_ && address.AsSpan().SequenceEqual(MovedTile.tenant_?.baseAddress_ ?? TenantData.firstSelectAddress))
+        {
+            GoBack();
+            return false;
+        }
         var (isTee, isPin, row) = (Is_tenantMove_startPos(), Is_tenantMove_pin(), TenantData.Get_buildTenantData());
         if (isTee || isPin)
             MoveEndOfHole(address, rotate, isTee);
@@ -304,7 +314,8 @@ partial class GameForm
         var (map, first, piece) = (apdat_.map_, TenantData.firstSelectAddress, MapchipData.data_golf_startPos);
         if (isTee)
         {
-            map.Get_mapchip(first[0], first[1]).Set_mapchipDataId(-1, piece.layerId_, 0);
+            TenantData.DestructRoadFirstSelect(first, piece.layerId_);
+            map.Get_mapchip(first[0], first[1]).Destruct_road(false);
             map.Get_mapchip(address[0], address[1]).Set_mapchipDataId(piece.id_, piece.layerId_, rotate);
         }
         var holes = Course.Get_courseList_fromAddress(address[0], address[1]);
@@ -370,11 +381,12 @@ partial class GameForm
         return true;
     }
 
-    /// <summary>Finished holes whose pin nobody can reach from the tee, before the last change.</summary>
-    int closedHoles_;
+    /// <summary>As they were before the last change.</summary>
+    Course[] closedHoles_ = [];
 
-    static int CountClosedHoles() => apdat_.courseList_.Count(static hole => !hole.Is_creatingCourse()
-        && hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN | Course.GAMEFLAG_ROUTENG_START_PIN));
+    /// <summary>Finished holes whose tee can be reached, but not the pin.</summary>
+    static Course[] FindClosedHoles() => [.. apdat_.courseList_.Where(static hole => !hole.Is_creatingCourse()
+        && !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START) && hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN | Course.GAMEFLAG_ROUTENG_START_PIN))];
 
     /// <summary>What every change on the map brings: gains for the panels, new ways, new names.</summary>
     void FinishBuild(int[] address, TenantData row)
@@ -390,8 +402,8 @@ partial class GameForm
                 hole.Init_obAddressList();
         }
         RouteSearch.GetInstance().Set_tenantRoute();
-        var closed = CountClosedHoles();
-        if (closed > closedHoles_)
+        var closed = FindClosedHoles();
+        if (closed.Except(closedHoles_).Any())
             apdat_.ExecEvent(AppData.EVENT_COURSE_ROUTENG_STARTTOPIN, null, null);
         closedHoles_ = closed;
         var hasNewName = NameHoles(address, isRemoval);

@@ -120,16 +120,11 @@ partial class GameForm
     /// <returns>Null: the tile is free.</returns>
     static string GetObstacle(Mapchip tile, int x, int y, int mode, TenantData row)
     {
-        // A bridge leaves its tile the state of the ground.
-        if (tile.state_ is Mapchip.STATE_TENANT or Mapchip.STATE_MAPCHIPOBJ || tile.Is_obstacleObj())
+        if (tile.Is_obstacleObj())
             return TenantData.TBMODE_HELPMSG_EXISTTENANT;
         if (mode != TenantData.TBMODE_B_PIN1 && tile.Is_startMapchip() || tile.Is_pinMapchip() || tile.Is_publicRoad()
-            || tile.Is_autoDoor()
+            || tile.Is_autoDoor() || mode is TenantData.TBMODE_B_PIN1 or TenantData.TBMODE_B_PIN2 && tile.Is_state(Mapchip.STATE_RIVER)
             || mode == TenantData.TBMODE_B_TENANT2 && Map.Is_inClubHouse(x, y) && !IsInClubHouse(TenantData.firstSelectAddress))
-            return TenantData.TBMODE_HELPMSG_NOTSELECT;
-        // Hardly anybody holes out in water.
-        if (tile.Is_state(Mapchip.STATE_RIVER) && (mode is TenantData.TBMODE_B_PIN1 or TenantData.TBMODE_B_PIN2
-            || MovedTile is { } end && (end.Is_startMapchip() || end.Is_pinMapchip())))
             return TenantData.TBMODE_HELPMSG_NOTSELECT;
         if (row?.Is_data_singBoard() == true)
         {
@@ -152,7 +147,7 @@ partial class GameForm
         return false;
     }
 
-    /// <summary>Tee, pin and sign board stay on their hole.</summary>
+    /// <summary>Tee, pin and sign board stay on their hole, tee and pin on dry land.</summary>
     static bool IsMovedWithinHole(Mapchip tile, out string reason)
     {
         var first = TenantData.firstSelectAddress;
@@ -161,7 +156,7 @@ partial class GameForm
         if (isTee || moved.Is_pinMapchip())
         {
             reason = TenantData.TBMODE_HELPMSG_NOTSELECT_MOVE;
-            return FindHoleOf((first[0], first[1]), isTee)?.mapchipList_.Contains(tile) == true;
+            return !tile.Is_state(Mapchip.STATE_RIVER) && FindHoleOf((first[0], first[1]), isTee)?.mapchipList_.Contains(tile) == true;
         }
         var holes = Course.Get_courseList_fromAddress(tile.address_[0], tile.address_[1]);
         var (own, here) = (moved.tenant_?.paramI_[Tenant.PARAMI_COURSEGUIDE_OBJID] ?? -1, holes.IsEmpty() ? -1 : holes.FirstElement().Get_objId());
@@ -179,28 +174,50 @@ partial class GameForm
         return null;
     }
 
-    /// <summary>A running competition forbids it: on its holes, and to take away something right beside them, which may keep them apart.</summary>
+    /// <summary>A running competition forbids it: on its holes, and to remove something right beside them.</summary>
     public bool Proc_checkTournamentBuild(int x, int y, int tenantBuildMode, bool updateHelpMsg)
     {
         var state = UserData.GetInstance();
         if (!state.Is_compeNow() || !Map.Is_inGolfCourse(x, y))
             return false;
         var isRemoval = tenantBuildMode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
-        var takesAway = isRemoval || tenantBuildMode == TenantData.TBMODE_M_TENANT1 || IsPathLost(x, y, tenantBuildMode);
-        var distance = GetDistanceToCompetition(state, x, y, takesAway ? 1 : 0);
+        var distance = GetDistanceToCompetition(state, x, y, isRemoval ? 1 : 0);
         if (distance == -1)
             return false;
         if (updateHelpMsg)
-        {
-            var deed = isRemoval ? "撤去" : tenantBuildMode is TenantData.TBMODE_M_TENANT1 or TenantData.TBMODE_M_TENANT2 ? "移動" : "建設";
-            TellReason(LT(distance == 1 ? "コンペコースの周囲は<0>できません" : "コンペ中のコースは<0>できません", LT(deed)));
-        }
+            TellOfCompetition(tenantBuildMode, distance == 1);
         return true;
     }
 
-    /// <summary>Ground takes the place of a path.</summary>
-    static bool IsPathLost(int x, int y, int mode) => mode is TenantData.TBMODE_B_ROAD1 or TenantData.TBMODE_B_ROAD2
-        && TenantData.Get_buildTenantData()?.Is_publicRoad() == false && apdat_.map_.Get_mapchip(x, y)?.Is_publicRoad() == true;
+    void TellOfCompetition(int mode, bool isBeside)
+    {
+        var deed = mode switch
+        {
+            >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2 => "撤去",
+            TenantData.TBMODE_M_TENANT1 or TenantData.TBMODE_M_TENANT2 => "移動",
+            _ => "建設",
+        };
+        TellReason(LT(isBeside ? "コンペコースの周囲は<0>できません" : "コンペ中のコースは<0>できません", LT(deed)));
+    }
+
+    /// <summary>Where nobody can walk when the tool has done its work: below new things, and where a bridge was.</summary>
+    static Mapchip[] FindClosedTiles(int[] address)
+    {
+        var row = TenantData.Get_buildTenantData();
+        switch (TenantData.tenantBuildMode)
+        {
+            case TenantData.TBMODE_B_TENANT:
+                return GetFootprint(row, address);
+            case TenantData.TBMODE_M_TENANT2:
+                return [.. GetFootprint(row, address), MovedTile];
+            case TenantData.TBMODE_B_TENANT2:
+            case TenantData.TBMODE_B_ROAD2 when row.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER):
+            case TenantData.TBMODE_D_ROAD2 when TenantData.firstSelectLayer == Mapchip.DATALAYER_TOP:
+                return [.. TenantData.Get_dragMapchipList(address)];
+            default:
+                return [];
+        }
+    }
 
     /// <returns>Steps to the first tile of a competition's hole that is so near; -1 = none is.</returns>
     static int GetDistanceToCompetition(UserData state, int x, int y, int limit)

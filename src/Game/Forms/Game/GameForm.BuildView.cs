@@ -25,19 +25,25 @@ partial class GameForm
             ShowTile(FindPlaceForSign(plan));
         else if (row.category_ == 2 && !IsInClubHouse(Camera.camera_address))
             ShowTile(GetMiddleOfClubHouse());
-        else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]) && !apdat_.courseList_.IsEmpty())
-            ShowTile((plan ?? apdat_.courseList_.MinBy(hole => Character2.GetAddressDis(hole.StartAddress.X, hole.StartAddress.Y, Camera.camera_address[0], Camera.camera_address[1]))).PinAddress);
+        else if (row.category_ is 0 or 1 && !Map.Is_inGolfCourse(Camera.camera_address[0], Camera.camera_address[1]))
+            ShowTile(plan?.PinAddress ?? FindNearestPin(Camera.camera_address));
         var cursor = Camera.camera_address;
         if (TenantData.tenantBuildMode == TenantData.TBMODE_B_TENANT && !(CanStand(row, cursor) && IsOutOfTheWay(row, cursor)))
             ShowTile(FindFreeTile(row, cursor));
     }
 
+    /// <returns>Off the map when there is no finished hole.</returns>
+    static (int, int) FindNearestPin(int[] hand) => apdat_.courseList_.Where(static hole => !hole.Is_creatingCourse()).Select(static hole => hole.PinAddress)
+        .DefaultIfEmpty((-1, -1)).MinBy(pin => Character2.GetAddressDis(pin.Item1, pin.Item2, hand[0], hand[1]));
+
     bool CanStand(TenantData row, int[] address) => Ch_buildAll(address[0], address[1], TenantData.tenantBuildMode, row, false);
 
     /// <summary>A shop needs a way to its door, and leaves one to all others.</summary>
-    static bool IsOutOfTheWay(TenantData row, int[] address) => row.category_ != 2 || RouteSearch.GetInstance().IsRoomFor(
-        Array.ConvertAll(TenantData.SETMAPCHIP_ADDRESS[row.mapchipPattern_][TenantData.tenantBuildRotate],
-            cell => apdat_.map_.Get_mapchip(address[0] + cell[0], address[1] + cell[1])));
+    static bool IsOutOfTheWay(TenantData row, int[] address) => row.category_ != 2 || RouteSearch.GetInstance().IsRoomFor(GetFootprint(row, address));
+
+    static Mapchip[] GetFootprint(TenantData row, int[] address) => Array.ConvertAll(
+        TenantData.SETMAPCHIP_ADDRESS[row.mapchipPattern_][TenantData.tenantBuildRotate],
+        cell => apdat_.map_.Get_mapchip(address[0] + cell[0], address[1] + cell[1]));
 
     /// <summary>The nearest tile where the facility can stand, if possible out of the way; off the map when there is none.</summary>
     (int X, int Y) FindFreeTile(TenantData row, int[] hand)
@@ -124,14 +130,14 @@ partial class GameForm
         foreach (var side in GameUtil.DIRECT)
         {
             var (dx, dy) = (side[0], side[1]);
-            for (var ahead = 1; ahead < TooFar && Ch_build(teeX + dx * ahead, teeY + dy * ahead, TenantData.TBMODE_B_PIN2, false); ahead++)
+            for (var ahead = 1; ahead < TooFar && IsOpen(teeX + dx * ahead, teeY + dy * ahead); ahead++)
             {
                 for (var beside = -1; beside <= 1; beside++)
                 {
                     var (x, y) = (teeX + dx * ahead + dy * beside, teeY + dy * ahead + dx * beside);
                     var steps = ahead + Math.Abs(beside);
                     var rate = (steps < RoomOfHole ? steps : RoomOfHole + TooFar - steps) - Math.Abs(beside) / 2f;
-                    if (rate <= bestRate || !Ch_build(x, y, TenantData.TBMODE_B_PIN2, false) || IsWet(x, y))
+                    if (rate <= bestRate || !Ch_build(x, y, TenantData.TBMODE_B_PIN2, false))
                         continue;
                     rate -= apdat_.map_.Get_mapchip(x, y).around_.Count(next => next != null && IsWet(next.address_[0], next.address_[1])) / 8f;
                     if (rate > bestRate)
@@ -141,7 +147,9 @@ partial class GameForm
         }
         return best;
 
-        static bool IsWet(int x, int y) => apdat_.map_.Get_mapchip(x, y).state_ == Mapchip.STATE_RIVER;
+        // Balls fly over water.
+        bool IsOpen(int x, int y) => Ch_build(x, y, TenantData.TBMODE_B_PIN2, false) || IsWet(x, y);
+        static bool IsWet(int x, int y) => apdat_.map_.Get_mapchip(x, y)?.state_ == Mapchip.STATE_RIVER;
     }
 
     /// <summary>The tile beside the tee on the way to the pin.</summary>

@@ -28,8 +28,8 @@ partial class TenantData
     public static TenantData Get_buildTenantData() =>
         tenantBuildId >= 0 && tenantBuildId < apdat_.tenantData_.Length ? apdat_.tenantData_[tenantBuildId] : null;
 
-    /// <summary>Ground and scenery cover an area from one tile to another.</summary>
-    public bool IsLaidInRows => category_ is 0 or 1 && mapchipPattern_ != MAPCHIPPATTERN_2_2 && !IsSpProc(SPPROCTYPE_NUMTENANT) && !Is_data_singBoard();
+    /// <summary>Ground and scenery of one tile cover an area from one tile to another.</summary>
+    public bool IsLaidInRows => category_ is 0 or 1 && mapchipPattern_ == MAPCHIPPATTERN_1_1 && !IsSpProc(SPPROCTYPE_NUMTENANT) && !Is_data_singBoard();
 
     public static void BuildRoadFirstSelect(int[] address) => address.CopyTo(firstSelectAddress, 0);
 
@@ -105,8 +105,8 @@ partial class TenantData
             for (var x = Math.Min(start[0], end[0]); x <= Math.Max(start[0], end[0]); x++)
             {
                 // Between two corners of the player's land there may be some that is not his.
-                if (map.Get_mapchip(x, y) is { } tile && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP)
-                    && (Map.Is_inGolfCourse(x, y) || Map.Is_inClubHouse(x, y)) && IsDragged(tile, end, mode, tenantDataId))
+                if (map.Get_mapchip(x, y) is { } tile && tile.Get_areaInfo() != Mapchip.AREAINFO_ELSE
+                    && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP) && IsDragged(tile, end, mode, tenantDataId))
                     tiles.Add(tile);
             }
         }

@@ -15,12 +15,11 @@ partial class SubForm
     /// <summary>The place that the player fills.</summary>
     int Slot => value1_;
 
-    /// <summary>Holes that can be played. With a broken one among them everybody would go home, and nobody would win.</summary>
     public static int Get_compeCourse_setNum()
     {
         var count = 0;
         foreach (var hole in work_courseAry_)
-            count += hole?.Is_compeAvailable() == true ? 1 : 0;
+            count += hole != null ? 1 : 0;
         return count;
     }
 
@@ -66,7 +65,7 @@ partial class SubForm
         udat_.compeCourseList_.RemoveAllElements();
         foreach (var hole in work_courseAry_)
         {
-            if (hole?.Is_compeAvailable() == true)
+            if (hole != null)
                 udat_.compeCourseList_.Add(hole);
         }
         apdat_.ExecEvent(AppData.EVENT_COMPE_START, compeData_.Get_name(), null);
@@ -112,7 +111,9 @@ partial class SubForm
 
     void Init_type_compe_course_add()
     {
-        ary1_ = ListHoles();
+        // With a closed one among them everybody would go home, and nobody would win.
+        ary1_ = FindHoles(static hole => hole.Is_compeAvailable());
+        SortByNumber(ary1_);
         if (ary1_.IsEmpty())
             Pop();
         else if (work_courseAry_[Slot] is { } hole)

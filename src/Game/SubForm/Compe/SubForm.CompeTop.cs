@@ -25,10 +25,10 @@ partial class SubForm
                     holes.Add(hole);
             }
         }
-        // Since the last competition a hole may have closed, or made room for a new one that has its number now.
-        for (var i = holes.Size() - 1; i >= 0 && !udat_.Is_compeNow(); i--)
+        // Since the last competition a hole may have closed, or made room for another one with its number.
+        for (var i = holes.Size() - 1; i >= 0; i--)
         {
-            if (!apdat_.courseList_.Contains(holes.Get(i)) || !holes.Get(i).Is_compeAvailable())
+            if (!udat_.Is_compeNow() && !(apdat_.courseList_.Contains(holes.Get(i)) && holes.Get(i).Is_compeAvailable()))
                 holes.Remove(i);
         }
         Init_compeCourseTop_page(page_);
