@@ -1,3 +1,4 @@
+using System.Reflection;
 using Larkmoor.Pictures.Models;
 
 namespace Larkmoor.Pictures;
@@ -14,6 +15,10 @@ public sealed class FacilityPictures : IDrawings
     static readonly (int X, int Y)[][] twoTiles = [[(0, 0), (0, 1)], [(0, 0), (1, 0)], [(0, 0), (0, -1)], [(0, 0), (-1, 0)]];
     static readonly (int X, int Y)[][] fourTiles = [.. Enumerable.Repeat(new[] { (-1, 1), (-1, 0), (0, 1), (0, 0) }, 4)];
 
+    /// <summary>Each method draws the facility of its name.</summary>
+    static readonly Type[] models = [typeof(CourseObjects), typeof(Landmarks), typeof(Furniture), typeof(Shops), typeof(WideShops), typeof(LargeShops)];
+
+    readonly HashSet<MethodInfo> drawn = [];
     Catalog catalog = null!;
 
     public void Register(Catalog target)
@@ -22,97 +27,38 @@ public sealed class FacilityPictures : IDrawings
         FixedNumbers();
         SmallGreen("GREEN", joined => Ground.Green(joined));
         SmallGreen("GREEN2", joined => Ground.Green(joined, Leaf));
-        One("FIR", CourseObjects.SnowyFir);
-        One("BAMBOO", CourseObjects.Bamboo);
-        One("FLOWERBED", CourseObjects.Flowers);
-        One("BOULDER", CourseObjects.Boulder);
-        One("STONELANTERN", CourseObjects.StoneLantern);
-        One("SHEEP", CourseObjects.Sheep);
-        One("COW", CourseObjects.Cow);
-        One("CACTUS", CourseObjects.Cactus);
-        One("CAMEL", CourseObjects.Camel);
-        One("GIANTSHELL", CourseObjects.GiantShell);
-        One("DUCKFAMILY", CourseObjects.DuckFamily);
-        One("SNOWMAN", CourseObjects.Snowman);
-        One("PENGUIN", CourseObjects.Penguin);
-        One("MOONROCK", CourseObjects.MoonRock);
-        One("STARLAMP", CourseObjects.StarLamp);
-        One("SCARECROW", CourseObjects.Scarecrow);
-        One("OLDSTATUE", CourseObjects.OldStatue);
-        One("PUMPKIN", CourseObjects.Pumpkin);
-        One("WEATHERCOCK", CourseObjects.Weathercock);
-        One("GOLDENLARK", CourseObjects.GoldenLark);
-        One("VICTORYSTONE", CourseObjects.VictoryStone);
-        One("ELDERSTUMP", CourseObjects.ElderStump);
-        Four("FOUNTAIN", Landmarks.Fountain);
-        Four("WINDMILL", Landmarks.Windmill);
-        Four("REDGATE", Landmarks.RedGate);
-        Four("PYRAMID", Landmarks.Pyramid);
-        Four("ICECASTLE", Landmarks.IceCastle);
-        Four("SAUCER", Landmarks.Saucer);
-
-        One("DRINKSTAND", Shops.DrinkStand);
-        One("RICEBALLBAR", Shops.RiceBallBar);
-        One("ICECREAMBAR", Shops.IceCreamBar);
-        One("HOTDOGSTAND", Shops.HotDogStand);
-        One("KIOSK", Shops.Kiosk);
-        One("HATSHOP", Shops.HatShop);
-        One("FLORIST", Shops.Florist);
-        One("MASSAGENOOK", Shops.MassageNook);
-        One("BARBER", Shops.Barber);
-        One("POTTEDFERN", Furniture.PottedFern);
-        One("GOLDFISHBOWL", Furniture.GoldfishBowl);
-        Two("CAFE", WideShops.Cafe);
-        Two("BAKERY", WideShops.Bakery);
-        Two("RAMENBAR", WideShops.RamenBar);
-        Two("SUSHICOUNTER", WideShops.SushiCounter);
-        Two("GOLFSHOP", WideShops.GolfShop);
-        Two("SOUVENIRSHOP", WideShops.SouvenirShop);
-        Two("BOOKSHOP", WideShops.Bookshop);
-        Two("JEWELLER", WideShops.Jeweller);
-        Four("CURRYKITCHEN", LargeShops.CurryKitchen);
-        Four("GRANDDINER", LargeShops.GrandDiner);
-        Four("BOUTIQUE", LargeShops.Boutique);
-        Four("CLUBMAKER", LargeShops.ClubMaker);
-        Four("TINYTHEATRE", LargeShops.TinyTheatre);
+        foreach (var method in models.SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)).Except(drawn))
+            Facility(method.Name.ToUpperInvariant(), method.CreateDelegate<Func<Model>>());
     }
 
     /// <summary>Facilities that code looks up have numbers, names and heights of their own.</summary>
     void FixedNumbers()
     {
-        One("SIGNBOARD", CourseObjects.GuideSign, 61);
-        One("WAITINGPLACE", Furniture.MeetingBench, 61);
-        One("SOFA", Furniture.Sofa, 61);
-        One("CHEERPLACE", Furniture.CheerStand, 61);
-        One("LOOKPLACE", Furniture.Lookout, 61);
-        One("TREE01", () => Nature.Tree(seed: 21));
-        One("TREE02", () => Nature.Tree(Palette.Blossom, 7));
-        One("TREE03", Nature.Palm);
-        One("TALLOBJECT", CourseObjects.Rocket, 106);
-        Two("TABLE2", Furniture.TableForTwo, 61);
-        Two("GOLFRANGE", Furniture.DrivingBay, 61);
-        Two("PUTTINGRANGE", Furniture.PuttingMat, 61);
-        Four("TABLE4", Furniture.TableForFour, 61);
-        Four("LANDMARK01", Landmarks.PocketPeak);
-        Four("LANDMARK02", Landmarks.GreatOctopus);
-        Four("LANDMARK03", LargeShops.HotSpring, 76);
+        Facility("SIGNBOARD", CourseObjects.GuideSign, 61);
+        Facility("WAITINGPLACE", Furniture.MeetingBench, 61);
+        Facility("SOFA", Furniture.Sofa, 61);
+        Facility("CHEERPLACE", Furniture.CheerStand, 61);
+        Facility("LOOKPLACE", Furniture.Lookout, 61);
+        Facility("TREE01", () => Nature.Tree(seed: 21));
+        Facility("TREE02", () => Nature.Tree(Palette.Blossom, 7));
+        Facility("TREE03", Nature.Palm);
+        Facility("TALLOBJECT", CourseObjects.Rocket, 106);
+        Facility("TABLE2", Furniture.TableForTwo, 61);
+        Facility("GOLFRANGE", Furniture.DrivingBay, 61);
+        Facility("PUTTINGRANGE", Furniture.PuttingMat, 61);
+        Facility("TABLE4", Furniture.TableForFour, 61);
+        Facility("LANDMARK01", Landmarks.PocketPeak);
+        Facility("LANDMARK02", Landmarks.GreatOctopus);
+        Facility("LANDMARK03", LargeShops.HotSpring, 76);
     }
 
-    void One(string name, Func<Model> model, int height = 76)
+    /// <param name="height">Of its pictures. Big buildings tower over their rear tiles.</param>
+    void Facility(string name, Func<Model> model, int? height = null)
     {
-        Sheets(name, model, oneTile, height, rotation => (2 - rotation) & 3);
-        Small(name, model);
-    }
-
-    void Two(string name, Func<Model> model, int height = 76)
-    {
-        Sheets(name, model, twoTiles, height, rotation => (1 - rotation) & 3);
-        Small(name, model);
-    }
-
-    void Four(string name, Func<Model> model, int height = 106)
-    {
-        Sheets(name, model, fourTiles, height, rotation => (2 - rotation) & 3);
+        drawn.Add(model.Method);
+        var whole = model();
+        var (footprint, front) = (whole.Width * whole.Depth) switch { 1 => (oneTile, 2), 2 => (twoTiles, 1), _ => (fourTiles, 2) };
+        Sheets(name, model, footprint, height ?? (footprint == fourTiles ? 106 : 76), rotation => (front - rotation) & 3);
         Small(name, model);
     }
 

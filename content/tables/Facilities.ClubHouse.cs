@@ -14,7 +14,7 @@ static partial class Facilities
         Furniture(Place.Sofa, 1, Footprint.One, ("ソファ", "Sofa"), ("緑のビロードばり。クッションは1つ", "Green velvet, one cushion."), Feature.Soothing)
             with { Role = Role.Table, Use = Use.Seat, Pose = Pose.Sit, Special = IsSofa, Seats = SofaSeats, ResearchPoint = 0 },
 
-        Food(Place.DrinkStand, NotSold, Footprint.One, ("ドリンク台", "Drink Stand"), ("しましま屋根のレモン水。最初の一歩です", "Lemonade under a striped roof. It starts here."), Feature.Healthy)
+        Food(Place.DrinkStand, NotSold, Footprint.One, ("ドリンク台", "Drink Stand"), ("しましま屋根のレモン水。最初の一歩です", "Striped roof, cold lemonade. It starts here."), Feature.Healthy)
             with { Flags = Flags.Start | FoodShop },
         Food(Place.RiceBallBar, 0, Footprint.One, ("おにぎり屋", "Rice Ball Bar"), ("看板のおにぎりは食べられません", "The giant one on the counter is a sign."), Feature.Family),
         Food(Place.IceCreamBar, 1, Footprint.One, ("アイス屋", "Ice Cream Bar"), ("パステル色の屋台に、コーンが3つ", "A pastel cart with three cones."), Feature.Sweet),
@@ -92,10 +92,10 @@ static partial class Facilities
     }
 
     static Row Food(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature) =>
-        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Food, Item = id - Place.DrinkStand, Flags = FoodShop };
+        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Food, Item = Items.SoldBy(id), Flags = FoodShop };
 
     static Row Goods(Place id, int rank, Footprint footprint, Text name, Text explain, Feature feature) =>
-        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Shopping, Item = id - Place.DrinkStand, Flags = GoodsShop };
+        Selling(id, rank, footprint, name, explain, feature) with { Icon = Icon.Shopping, Item = Items.SoldBy(id), Flags = GoodsShop };
 
     static Row Visit(Place id, int rank, Footprint footprint, double feeFactor, Text name, Text explain, Feature feature)
     {

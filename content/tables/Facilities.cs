@@ -47,14 +47,15 @@ static partial class Facilities
 
     static Row[] Check(Row[] rows)
     {
-        rows = [.. rows.OrderBy(row => row.Id)];
-        for (int i = 0; i < rows.Length; i++)
+        foreach (var id in Enum.GetValues<Place>())
         {
-            if ((int)rows[i].Id != i)
-                throw new InvalidDataException($"no facility row for {(Place)i}");
+            if (rows.Count(row => row.Id == id) is not 1 and var count)
+                throw new InvalidDataException($"{id} needs one row in content/tables/Facilities.ClubHouse.cs or Facilities.Course.cs, and has {count}");
         }
-        return rows;
+        return [.. rows.OrderBy(row => row.Id)];
     }
+
+    public static Items.Present Sells(Place shop) => (Rows[(int)shop].Flags & Flags.HandsFood) != 0 ? Items.Present.Food : Items.Present.Goods;
 
     public static Table Build()
     {
@@ -90,7 +91,7 @@ static partial class Facilities
         Array.Fill(liking, 1);
         if (row.Item >= 0)
         {
-            liking[(int)Items.KindOf(row.Item)] = 2;
+            liking[(int)Sells(row.Id)] = 2;
             liking[(int)Items.Present.Keepsake] = 0;
         }
         return liking;

@@ -1,6 +1,6 @@
 namespace Larkmoor.Tables;
 
-/// <summary>Everything that can be built. The order is the row number; row 78 is fixed by the shop list.</summary>
+/// <summary>Everything that can be built. Saves hold the place in this list: new names go to the end.</summary>
 public enum Place
 {
     Green, Fairway, Bunker, Rough, Pond, Bridge, GuideSign, CartPath, Footpath, VelvetGreen,

@@ -18,7 +18,7 @@ static class GuestList
         new(Guest.Max, ("マックス", "Max"), Boys, (24, 26, 22), Place.DrivingBay, 9, Feature.Spooky, ("夜でも打てる<br><0>を作ってよ", "Build a <0>. I'll bring the light."), ("夜の<0>コース、<br>わくわくするね", "A <0> hole, and no moon. Perfect.")),
         new(Guest.Otto, ("オットー", "Otto"), Boys, (30, 32, 38), Place.Lookout, 11, Feature.Space, ("<0>で、宇宙からの<br>返事を待ちたいんだ", "I need a <0>. They said they'd call back. From space."), ("電波がよく入るのは、<br><0>コースだよ", "Reception is best on <0> holes.")),
 
-        new(Guest.Mia, ("ミア", "Mia"), Girls, (8, 9, 10), Place.IceCreamBar, 1, Feature.Cute, ("<0>で、クラブより<br>大きいアイスを食べたい！", "I want an <0>! With a cone bigger than my club!"), ("<0>コースで、<br>おさげをゆらしたいの", "My plaits swing best on <0> holes.")),
+        new(Guest.Mia, ("ミア", "Mia"), Girls, (8, 9, 10), Place.IceCreamBar, 1, Feature.Cute, ("<0>で、クラブより<br>大きいアイス！", "I want an <0>! With a cone bigger than my club!"), ("<0>コースで、<br>おさげをゆらしたいの", "My plaits swing best on <0> holes.")),
         new(Guest.Emma, ("エマ", "Emma"), Girls, (8, 12, 11), Place.Bookshop, 2, Feature.Cosy, ("自由研究のテーマは、<br>「<0>」です", "My school project is about a <0>."), ("<0>コースの研究で、<br>ノートが3さつ目です", "I'm on my third notebook about <0> holes.")),
         new(Guest.Luna, ("ルナ", "Luna"), Girls, (10, 14, 12), Place.Bakery, 3, Feature.Sweet, ("<0>で、星の形の<br>パンを焼いてほしいな", "Could a <0> bake me a star?"), ("ほしいのは<0>コース、<br>って星にお願いしたの", "I wished for a <0> hole.")),
         new(Guest.Hana, ("ハナ", "Hana"), Girls, (12, 14, 18), Place.Florist, 5, Feature.Flowery, ("花かんむりがしおれそう。<br><0>がほしいな", "My crown is wilting. I need a <0>."), ("<0>コースで、かんむりを<br>編みなおしたいの", "I could weave ten crowns on a <0> hole.")),
@@ -60,7 +60,7 @@ static class GuestList
         new(Guest.Martha, ("マーサ", "Martha"), Ladies, (14, 18, 20), Place.RiceBallBar, 5, Feature.Gourmet, ("スープはあるの。<br><0>があれば完ぺきよ", "I've brought the soup. A <0> would make it perfect."), ("<0>コースで飲む<br>スープは、格別よ", "Soup tastes better on a <0> hole.")),
         new(Guest.Doris, ("ドリス", "Doris"), Ladies, (14, 24, 24), Place.Cafe, 6, Feature.TeaTime, ("<0>に合うジャム、<br>7種類もあるのよ", "I have seven jams for a <0>."), ("ジャムで手がべたべた。<br><0>コースで洗えるかしら", "My hands are all jam. Could I wash them on a <0> hole?")),
         new(Guest.Greta, ("グレタ", "Greta"), Ladies, (30, 28, 28), Place.IceCreamBar, 8, Feature.Snowy, ("<0>は、<br>冬に行くものよ", "An <0> is best in January."), ("<0>コースは、<br>半そでで回るのが一番よ", "A <0> hole is best seen without sleeves.")),
-        new(Guest.Nellie, ("ネリー", "Nellie"), Ladies, (22, 38, 44), Place.TinyTheatre, 9, Feature.Soothing, ("ラ～♪<0>を～<br>建てて～♪", "La-a-a! Build me a <0>-o-o!"), ("<0>コースのひびきは、<br>高い「ド」よ～♪", "A <0> hole. Sing it on a high C.")),
+        new(Guest.Nellie, ("ネリー", "Nellie"), Ladies, (22, 38, 44), Place.TinyTheatre, 9, Feature.Soothing, ("ラ～♪<0>を～<br>建てて～♪", "La-a-a! Build me a <0>-o-o!"), ("<0>コースの音は、<br>高い「ド」よ～♪", "A <0> hole. Sing it on a high C.")),
         new(Guest.Agatha, ("アガサ", "Agatha"), Ladies, (28, 44, 52), Place.Bookshop, 11, Feature.Legendary, ("<0>が足りない…。<br>犯人は、この中にいます", "One <0> is missing. One of you knows why."), ("事件は、<0>コースで<br>起きるのです", "It always happens on a <0> hole.")),
 
         new(Guest.Vanto, ("ヴァント", "Vanto"), Boys, (40, 40, 40), Place.CheerStand, 0, Feature.Silly, ("ぽよん！<br><0>！ぽよん！", "Boing! <0>! Boing!"), ("ぽよよん！<0>コース、<br>だ～いすき！", "Boing-oing! A <0> hole! Boing!"), OwnGrip),
@@ -68,7 +68,7 @@ static class GuestList
         new(Guest.Mowbot, ("モウボット", "Mowbot"), Men, (70, 60, 30), Place.ClubMaker, 0, Feature.Training, ("ピ。<0>ヲ、キボウ。<br>ネクタイ、ヨシ", "Beep. Requesting: <0>. Tie: straight."), ("ピピ。<0>コースヲ、<br>カンチ。タノシイ", "Beep. Requesting: <0> hole. Joy: expected.")),
         new(Guest.Flora, ("フロラ", "Flora"), Women, (40, 70, 60), Place.Florist, 0, Feature.Leafy, ("<0>のすみに、<br>小さなベッドはある？", "Is there a very small bed in the <0>?"), ("<0>コースでは、<br>どこまで飛んでいいの？", "How high may one fly on a <0> hole?"), FairyHead),
         new(Guest.Nami, ("ナミ", "Nami"), Women, (70, 50, 40), Place.MassageNook, 0, Feature.Tropical, ("<0>で、<br>くつの砂を出してもいい？", "May I empty my shoes at the <0>?"), ("<0>コースの<br>波が来てる！", "Surf's up! Next wave: a <0> hole!")),
-        new(Guest.Trotter, ("トン男爵", "Baron Trotter"), Gents, (60, 60, 80), Place.GrandDiner, 0, Feature.Posh, ("ふごっ。失礼。<br><0>を所望する", "Oink. Pardon. One would enjoy a <0>."), ("<0>コースとは、<br>鼻が高い", "A <0> hole! How it flatters the snout."), PigHead),
-        new(Guest.Moonie, ("お月", "Lady Moonie"), Ladies, (50, 80, 90), Place.HotSpring, 0, Feature.Steamy, ("通りぬけて、失礼。<br><0>は温かいですか？", "Pardon me for walking through you. Is the <0> warm?"), ("<0>コースでは、<br>足があるような気がします", "On a <0> hole I almost feel my feet.")),
+        new(Guest.Trotter, ("トン男爵", "Trotter"), Gents, (60, 60, 80), Place.GrandDiner, 0, Feature.Posh, ("ふごっ。失礼。<br><0>を所望する", "Oink. Pardon. One would enjoy a <0>."), ("<0>コースとは、<br>鼻が高い", "A <0> hole! How it flatters the snout."), PigHead),
+        new(Guest.Moonie, ("お月", "Moonie"), Ladies, (50, 80, 90), Place.HotSpring, 0, Feature.Steamy, ("通りぬけて、失礼。<br><0>は温かいですか？", "Pardon me for walking through you. Is the <0> warm?"), ("<0>コースでは、<br>足があるような気がします", "On a <0> hole I almost feel my feet.")),
     ];
 }

@@ -85,10 +85,10 @@ static class Guests
             "", row.Name, Math.Min(1000, 60 + 4 * strength), row.Special, row.Age is Age.Girls or Age.Women or Age.Ladies, row.Age,
             special ? FirstSpecialFace + id - (int)Guest.Vanto : id, (int)row.Age * OutfitsPerAge + id % OutfitsPerAge, "", 0,
             new[] { row.Start.Power, row.Start.Control, row.Start.Putting },
-            row.JoinLevel > 1 ? $"0,19,{(int)row.Age},{row.JoinLevel}" : "", row.Draw,
+            row.JoinLevel > 1 ? HasLevel(row.Age, row.JoinLevel) : "", row.Draw,
             $"36,0,8,4#36,0,9,12#{thirdGift}",
             // First what most resorts don't have yet.
-            $"0,21,{(int)wish},40#0,22,{(int)row.Favourite}#0,21,{(int)wish},100",
+            $"{HoleHas(wish, 40)}#{Offers(row.Favourite)}#{HoleHas(wish, 100)}",
             row.AsksFeature, row.AsksPlace, lastWishes[(int)row.Age],
             new[] { 0, 1, 2 }, 0, 0, 10, GetFaceOffset(row.Age), row.JoinLevel == 1 ? KnownFromStart : 0);
     }

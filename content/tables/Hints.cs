@@ -9,14 +9,8 @@ static class Hints
 {
     const int FirstStar = 53;
 
-    static string Happened(int @event) => $"0,13,{@event}";
-    static string Stands(Place place) => $"0,12,{(int)place}";
-    static string Has(int money) => $"0,1,{money}";
-    static string HasLess(int money) => $"1,1,{money}";
-    static string Built(int things) => $"0,15,{things}";
-
     /// <summary>Before the first star there is nothing to do with more land: three holes are the most.</summary>
-    static string CanBuyLandAfter(int @event) => $"{Happened(@event)}&{Happened(FirstStar)}&0,1,{Land.LeastCost}";
+    static string CanBuyLandAfter(int @event) => $"{Happened(@event)}&{Happened(FirstStar)}&{Has(Land.LeastCost)}";
 
     public static Table Build()
     {
@@ -39,11 +33,11 @@ static class Hints
         Add(("メニューの「建設」で、お店のそばに二人席を置こう", "Menu, Build: put a Table for 2 near the stand."), Built(2), Stands(Place.TableForTwo));
         Add(("「役場」→「お客の要望」を、1つかなえよう", "Menu, Office: grant a guest's request."), Happened(436), Happened(438));
         Text land = ($"柵の外の、マス目の土地を{Land.LeastCost:N0}Gで買おう", $"Buy land: click the moor with the grid ({Land.LeastCost:N0}G).");
-        Add(land, CanBuyLandAfter(389), "0,20,0");
+        Add(land, CanBuyLandAfter(389), HasLand(0));
         // The plan was found without the guests' help.
         Add(second, Happened(461), Happened(304), 40);
         // In older saves the neighbour may have sold before Wren heard of it.
-        Add(land, CanBuyLandAfter(462), "0,20,0");
+        Add(land, CanBuyLandAfter(462), HasLand(0));
         Add(("「役場」→「ランクアップ」で、星を取ろう", "Menu, Office, Rank Up: earn the next star."), Happened(384), Happened(FirstStar));
         // Nothing else may be left to do until the plan is found, which has a hint of its own.
         Add(("お客さまを見守ろう。もうすぐ2番コースが作れるよ", "Let guests play: a plan for hole No. 2 will turn up."), Stands(Place.TableForTwo), Happened(304));

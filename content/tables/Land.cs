@@ -7,7 +7,9 @@ namespace Larkmoor.Tables;
 static class Land
 {
     const int Golf = 0, ClubHouse = 1;
-    const string Never = "0,0", Popular = "0,7,150";
+
+    /// <summary>From which popularity on the neighbours sell.</summary>
+    public const int NeededPopularity = 150;
 
     static readonly (int Kind, (int X, int Y) Anchor, (int Width, int Height) Size, int Cost)[] pieces =
     [
@@ -35,7 +37,7 @@ static class Land
         {
             bool first = table.Count == 0 || pieces[table.Count - 1].Kind != kind;
             table.Add("", 0, kind, kind, new[] { anchor.X, anchor.Y }, size.Width, size.Height, cost,
-                first ? Popular : $"0,20,{table.Count - 1}", Never, 0, 0);
+                first ? Popular(NeededPopularity) : HasLand(table.Count - 1), Never, 0, 0);
         }
         // Land for the club house gets no fence, which is all that this kind means here.
         foreach (var ((x, y), (width, height)) in coast)

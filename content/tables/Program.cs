@@ -1,17 +1,8 @@
-using Larkmoor.Tables;
-
-// TARGET        writes all tables, Japanese ones beside the English ones in english.lproj
-// registry      the registry rows of the facilities' pictures
-switch (args)
+// Writes all tables into the folder TARGET, Japanese ones beside the English ones in english.lproj: to look at, or to compare.
+if (args is not [var target])
 {
-    case ["registry"]:
-        foreach (string row in PictureRows.All())
-            Console.WriteLine(row);
-        return 0;
-    case [var target]:
-        TableFiles.Write(target);
-        return 0;
-    default:
-        Console.Error.WriteLine("usage: Tables TARGET | registry");
-        return 2;
+    Console.Error.WriteLine("usage: Tables TARGET");
+    return 2;
 }
+Larkmoor.Tables.TableFiles.Write(target);
+return 0;

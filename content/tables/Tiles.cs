@@ -37,7 +37,9 @@ static class Tiles
     static readonly List<Row> rows = [];
     static readonly Dictionary<Place, int[]> ofPlace = [];
 
-    /// <summary>Pictures of facilities that have numbers of their own for code to find; all others follow from 140 on.</summary>
+    public const int FirstFreePicture = 140;
+
+    /// <summary>Pictures of facilities that have numbers of their own for code to find; all others follow from the first free one on.</summary>
     static readonly Dictionary<Place, int> fixedPictures = new()
     {
         [Place.GuideSign] = 100, [Place.MeetingBench] = 101, [Place.TableForTwo] = 102, [Place.TableForFour] = 104, [Place.Sofa] = 108,
@@ -48,7 +50,7 @@ static class Tiles
     static Tiles()
     {
         MapItself();
-        int next = 140;
+        int next = FirstFreePicture;
         foreach (var facility in Facilities.Rows)
         {
             if (ofPlace.ContainsKey(facility.Id))

@@ -53,4 +53,31 @@ public sealed class TablesTest : IDisposable
         var rules = IRule.All.Where(rule => rule.GetType().Name is not ("PicturesHaveTheirSize" or "SetsLieOnTheirPicture"));
         Assert.Contains(Check(data, rules), found => found.What.Contains(fault));
     }
+
+    [Theory]
+    [InlineData("tenantData.txt", 63, "names row 99 of item.txt", "Facilities.ClubHouse.cs", "Goods(Place.Florist")]
+    [InlineData("English.lproj/events.txt", 1, "event 3 calls itself", "Story.Years.cs", "On(3,")]
+    [InlineData("English.lproj/talk.txt", 2, "\"I'm in!\" needs 5 lines", "Story.Years.cs", "")]
+    [InlineData("mapchip_main.txt", 1, "needs 4 frames", "Tiles.cs", "new Table(")]
+    [InlineData("de.csv/item.txt", 1, "\"Limonade\" is 99 wide", "de.csv", "Limonade")]
+    public void A_mistake_in_a_table_leads_to_the_line_that_a_person_mends(string table, int row, string what, string file, string line)
+    {
+        string sources = Path.Combine(Repository.Root, "content");
+        var fault = new Origins(sources, new Content(Path.Combine(sources, "registry.tsv"), shipped)).Trace(new Fault(table, row, what));
+        Assert.Equal(file, Path.GetFileName(fault.File));
+        Assert.Contains(line, File.ReadLines(fault.File).ElementAt(fault.Line - 1));
+        Assert.DoesNotContain(".txt", fault.What);
+    }
+
+    [Fact]
+    public void Pictures_of_a_new_facility_get_their_rows_and_those_of_old_ones_never_move()
+    {
+        string known = Path.Combine(Repository.Root, "content", "registry.tsv"), registry = Path.Combine(folder, "registry.tsv");
+        File.WriteAllLines(registry, File.ReadLines(known).Where(line => !line.Contains("_TINYTHEATRE")));
+        Assert.Equal(9, FacilityRows.Add(registry));
+        Assert.Equal(File.ReadAllText(known), File.ReadAllText(registry));
+
+        File.WriteAllText(registry, File.ReadAllText(known).Replace("image\timg\t208\t", "image\timg\t209\t"));
+        Assert.Contains("Florist has moved", Assert.Throws<InvalidDataException>(() => FacilityRows.Add(registry)).Message);
+    }
 }

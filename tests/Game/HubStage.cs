@@ -12,9 +12,6 @@ sealed class HubStage : IDisposable
     readonly ISystem system = Machine.System;
     readonly FormManagerBase forms = FormManagerBase.instance_;
 
-    readonly EventData[] events;
-    readonly string[] talks, newsTitles, newsTexts;
-
     public readonly HeadlessSystem System = new();
     public readonly AppData Hub;
 
@@ -28,12 +25,9 @@ sealed class HubStage : IDisposable
         MyFormBase.apdat_ = Hub = AppData.GetInstance();
         SetStores(AppData.RSFILENAMESS[1], RecordKey.Make(), true);
         Hub.InitSystemSaveData();
-        if (Hub.itemData_ == null)
-        {
-            Hub.frmBoot_.LoadTables();
-            Hub.frmBoot_.Setting();
-        }
-        (events, talks, newsTitles, newsTexts) = (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_);
+        // Anew each time: an earlier test may have played in another language, or told another story.
+        Hub.frmBoot_.LoadTables();
+        Hub.frmBoot_.Setting();
     }
 
     /// <summary>The hub does this once, but other tests want plain records.</summary>
@@ -81,7 +75,6 @@ sealed class HubStage : IDisposable
 
     public void Dispose()
     {
-        (Hub.eventData_, AppData.talks_, Hub.newsTitles_, Hub.newsTexts_) = (events, talks, newsTitles, newsTexts);
         SetStores(null, new byte[1], false);
         FormManagerBase.instance_ = forms;
         Machine.System = system;

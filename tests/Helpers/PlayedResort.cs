@@ -1,6 +1,7 @@
 using data;
 using form;
 using game;
+using Larkmoor.Host;
 using main;
 using vanto.nexa.util;
 
@@ -33,6 +34,7 @@ public static class PlayedResort
                 combination.ChangeState(CourseCombiData.STATE_FINDED);
         }
         AddHoles();
+        BuildShops();
         State.townRank_ = 3;
         State.Open_allMenu();
         foreach (var hole in Hub.courseList_)
@@ -40,6 +42,23 @@ public static class PlayedResort
             hole.guestRequestLessonList_.Add(Hub.characterData_[hole.Get_objId() + 2]);
             hole.Add_pointGood(30 + hole.Get_objId() * 7);
         }
+    }
+
+    /// <summary>One of each kind, as long as there is room in the club house beside its ways.</summary>
+    internal static void BuildShops()
+    {
+        var (left, right, bottom, top) = (Map.CLUBHOUSE_ADDRESS[0][0], Map.CLUBHOUSE_ADDRESS[1][0], Map.CLUBHOUSE_ADDRESS[1][1], Map.CLUBHOUSE_ADDRESS[0][1]);
+        var way = Map.autoDoorList_.Get(0)[Map.AUTODOOR_INDEX_ADDRESS_X] + 1;
+        foreach (var kind in Hub.tenantData_.Where(row => row.type_ == TenantData.TYPE_TENANT && row.role_ is TenantData.ROLE_TENANT or TenantData.ROLE_TABLEEAT))
+        {
+            var cells = TenantData.SETMAPCHIP_ADDRESS[kind.mapchipPattern_][0];
+            var corner = Hub.mapchip_.SelectMany(row => row).FirstOrDefault(tile => Array.TrueForAll(cells, cell => IsFree(tile.address_[0] + cell[0], tile.address_[1] + cell[1])));
+            if (corner != null)
+                TenantData.Build(corner.address_, kind.id_, 0, true, false);
+        }
+
+        bool IsFree(int x, int y) => x >= left && x <= right && y > bottom && y < top && (y - bottom) % 3 != 0 && x != way && x != way + 1
+            && Hub.map_.Get_mapchip(x, y) is { tenant_: null, state_: Mapchip.STATE_PLAIN or Mapchip.STATE_ROAD };
     }
 
     /// <summary>They share the ground of the first hole, but have names and values of their own.</summary>
@@ -112,17 +131,24 @@ public static class PlayedResort
         return shop;
     }
 
-    /// <summary>The page that shows, and all others behind it.</summary>
-    /// <param name="turn">Presses the key for the next page.</param>
-    public static IEnumerable<int> TurnPages(SubForm screen, Action turn)
+    /// <summary>The page that shows, and all others beside and below it. A list that has moved by a row is another page.</summary>
+    public static IEnumerable<(int Page, int Row)> TurnPages(SubForm screen, Action<int> press)
     {
-        int first = screen.page_, last;
-        do
+        var shown = new HashSet<(int, int)>();
+        var reached = new HashSet<(int, int, int)>();
+        while (IsNew())
         {
-            yield return last = screen.page_;
-            turn();
+            do
+            {
+                if (shown.Add((screen.page_, screen.scrollValue_)))
+                    yield return (screen.page_, screen.scrollValue_);
+                press(Key.Down);
+            }
+            while (IsNew());
+            press(Key.Right);
         }
-        while (screen.page_ != last && screen.page_ != first);
+
+        bool IsNew() => reached.Add((screen.page_, screen.scrollValue_, screen.select_));
     }
 
     /// <summary>A screen with something to be about.</summary>
@@ -157,7 +183,10 @@ public static class PlayedResort
                 screen.tenantData_ = Hub.tenantData_[12];
                 break;
             case SubForm.TYPE_TENANT_INFO:
-                screen.tenantData_ = Hub.tenantData_[50];
+                screen.tenant_ = State.tenantList_.First(tenant => tenant.Get_tenantData().Is_lvUpAble());
+                screen.tenantData_ = screen.tenant_.Get_tenantData();
+                foreach (var neighbour in Hub.tenantData_.Where(row => row.effectAroundTenantType_.Length > 0))
+                    screen.tenant_.tenantBonusList_.Add([neighbour.id_, 0]);
                 break;
             case >= SubForm.TYPE_TENANT_ITEMSELECT and <= SubForm.TYPE_TENANT_LVUP_BONUS:
                 foreach (var item in Hub.itemData_)

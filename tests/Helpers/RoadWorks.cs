@@ -24,25 +24,8 @@ public sealed class RoadWorks
         hub.NewGame(0, "Larkmoor", true, 0);
         GameUtil.random = new(seed);
         hub.save_.ints[AppData.SAVEI_YEAR] = 1;
-        BuildShops();
+        PlayedResort.BuildShops();
         pond = Array.FindIndex(hub.tenantData_, row => row.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER));
-    }
-
-    /// <summary>One of each kind, as long as there is room in the club house beside its ways.</summary>
-    void BuildShops()
-    {
-        var (left, right, bottom, top) = (Map.CLUBHOUSE_ADDRESS[0][0], Map.CLUBHOUSE_ADDRESS[1][0], Map.CLUBHOUSE_ADDRESS[1][1], Map.CLUBHOUSE_ADDRESS[0][1]);
-        var way = Map.autoDoorList_.Get(0)[Map.AUTODOOR_INDEX_ADDRESS_X] + 1;
-        foreach (var kind in hub.tenantData_.Where(row => row.type_ == TenantData.TYPE_TENANT && row.role_ is TenantData.ROLE_TENANT or TenantData.ROLE_TABLEEAT))
-        {
-            var cells = TenantData.SETMAPCHIP_ADDRESS[kind.mapchipPattern_][0];
-            var corner = hub.mapchip_.SelectMany(row => row).FirstOrDefault(tile => Array.TrueForAll(cells, cell => IsFree(tile.address_[0] + cell[0], tile.address_[1] + cell[1])));
-            if (corner != null)
-                TenantData.Build(corner.address_, kind.id_, 0, true, false);
-        }
-
-        bool IsFree(int x, int y) => x >= left && x <= right && y > bottom && y < top && (y - bottom) % 3 != 0 && x != way && x != way + 1
-            && hub.map_.Get_mapchip(x, y) is { tenant_: null, state_: Mapchip.STATE_PLAIN or Mapchip.STATE_ROAD };
     }
 
     /// <summary>Throws when a guest has got lost.</summary>

@@ -2,10 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Larkmoor.ArtKit;
 
-/// <summary>
-/// What has been drawn so far, by the constant of the content registry. The pack builder draws what it finds here and
-/// writes a marked stand-in for the rest.
-/// </summary>
+/// <summary>What can be drawn, by the constant of the content registry.</summary>
 public sealed class Catalog
 {
     /// <param name="Source">The file that draws it. The builder keeps a built picture as long as this file and the kit stay the same.</param>

@@ -24,6 +24,14 @@ public sealed class Content(string registry, string data)
 
     const string EnglishFolder = "English.lproj/";
 
+    /// <summary>The texts of a row, in Japanese.</summary>
+    /// <param name="line">From 1 on.</param>
+    public string[] ReadRow(string table, int line)
+    {
+        char end = table is "talk.txt" or "news.txt" or "evtmsgs.txt" ? '|' : '\n';
+        return ReadTable("")(table).Split(end).ElementAtOrDefault(line - 1)?.Split('\t', '&') ?? [];
+    }
+
     Func<string, string> ReadTable(string folder) => file => Pack("xls").GetData(folder + file) is { } text ? Encoding.UTF8.GetString(text) : "";
 
     public JarInflater Pack(string name)

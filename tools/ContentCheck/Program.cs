@@ -13,7 +13,7 @@ Config.LANGUAGE = 0;
 // Texts are measured in the letters that ship.
 Machine.ContentFolder = data;
 var content = new Content(Path.Combine(sources, "registry.tsv"), data);
-var faults = IRule.All.SelectMany(rule => rule.Check(content)).ToArray();
+var faults = IRule.All.SelectMany(rule => rule.Check(content)).Select(new Origins(sources, content).Trace).ToArray();
 // In the form that MSBuild shows as errors.
 foreach (var (file, line, what) in faults)
     Console.Error.WriteLine($"{file}({line}): error CONTENT: {what}");

@@ -76,7 +76,9 @@ sealed class ScreenSheet(string folder, string[] wanted)
         // Some only do something and close.
         if (Forms.GetFormIndex(screen) == -1)
             return;
-        foreach (var (i, _) in PlayedResort.TurnPages(screen, () => Press(Key.Right)).Index())
+        // Of a list its beginning is enough, and nobody looks at every facility.
+        int chosen = screen.select_;
+        foreach (var (i, _) in PlayedResort.TurnPages(screen, Press).Where(_ => screen.select_ == chosen).Take(2 * Columns).Index())
             Shoot(i == 0 ? $"{type}" : $"{type} {i + 1}");
     }
 

@@ -13,7 +13,9 @@ public static class LanguageFiles
 {
     internal const string Numbers = "numbers.tsv";
 
-    public const string HowToNumber = "New texts get their numbers from: dotnet run --project tools/PackBuilder -- numbers content. "
+    public const string NumberCommand = "dotnet run --project tools/PackBuilder -- numbers content";
+
+    public const string HowToNumber = $"New texts get their numbers from: {NumberCommand}. "
         + "A text that you only reworded keeps its number, and with it all translations: write the new Japanese over the old in content/language, in "
         + Numbers + " too.";
 

@@ -21,9 +21,6 @@ public sealed class Workshop(string content, string target)
     readonly Catalog catalog = ReadCatalog();
     readonly HashSet<string> written = [];
 
-    /// <summary>Constants of pictures that stand-ins take the place of.</summary>
-    public IReadOnlyCollection<string> Missing => [.. registry.Where(row => row.Kind == "img" && !catalog.Pictures.ContainsKey(row.Constant)).Select(row => row.Constant)];
-
     public int Drawn { get; private set; }
 
     public static Catalog ReadCatalog()
@@ -36,6 +33,7 @@ public sealed class Workshop(string content, string target)
 
     public void Build()
     {
+        FacilityRows.Check(registry, catalog);
         var pictures = DrawPictures();
         foreach (var pack in registry.Where(row => row.Kind != "snd").GroupBy(row => row.Pack))
             Write(pack.Key == FrameworkPack ? pack.Key : pack.Key + ".dat", PackWriter.Write(Entries(pack.Key, [.. pack], pictures)));
@@ -56,14 +54,15 @@ public sealed class Workshop(string content, string target)
 
     Dictionary<string, byte[]> DrawPictures()
     {
+        if (registry.FirstOrDefault(row => row.Kind == "img" && !catalog.Pictures.ContainsKey(row.Constant)) is { } missing)
+            throw new InvalidDataException($"{missing.Constant} has a row in the registry, but no drawing in content/pictures");
         var sources = new Sources(Path.Combine(content, "pictures"), Path.Combine(Tools, "ArtKit"));
         string encoder = new Sources(Path.Combine(Tools, "PackBuilder")).Hash("PictureFile.cs");
         var hashes = catalog.Pictures.Values.Select(entry => Path.GetFileName(entry.Source)).Distinct().ToDictionary(file => file, sources.Hash);
         int drawn = 0;
         var pictures = registry.Where(row => row.Kind == "img").AsParallel().Select(row =>
         {
-            if (!catalog.Pictures.TryGetValue(row.Constant, out var entry))
-                return (row.Constant, PictureFile.Encode(StandIn(row)));
+            var entry = catalog.Pictures[row.Constant];
             byte[] file = Pieces.Get($"{row.Constant} {hashes[Path.GetFileName(entry.Source)]} {encoder}", () => PictureFile.Encode(entry.Draw()), out bool isNew);
             if (isNew)
                 Interlocked.Increment(ref drawn);
@@ -73,12 +72,6 @@ public sealed class Workshop(string content, string target)
         if (drawn > 0)
             Pieces.DeleteUnused();
         return pictures;
-    }
-
-    Pixmap StandIn(RegistryRow picture)
-    {
-        var set = registry.FirstOrDefault(row => row.Kind == "seb" && row.Pack == picture.Pack && row.Sheet == picture.Number);
-        return PictureFile.StandIn(picture, set?.Width ?? picture.Width, set?.Height ?? picture.Height);
     }
 
     IEnumerable<(string, byte[])> Entries(string pack, RegistryRow[] rows, Dictionary<string, byte[]> pictures)

@@ -21,7 +21,7 @@ public static class CourseObjects
             m.Blob(x + side * apart, y, z, .9, 1.1, Ink, -2);
     }
 
-    public static Model SnowyFir()
+    public static Model Fir()
     {
         var m = Tile;
         m.Post(15, 15, 2.2, 0, 12, Plain(Wood));
@@ -50,7 +50,7 @@ public static class CourseObjects
     }
 
     /// <summary>Tulips in a wheelbarrow.</summary>
-    public static Model Flowers()
+    public static Model FlowerBed()
     {
         var m = Tile;
         m.Post(7, 14, 3.4, .4, 1.4, Plain(Ink));

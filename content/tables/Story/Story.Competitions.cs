@@ -5,7 +5,7 @@ static partial class Story
     static void Competitions()
     {
         On(377, "first competition suggested",
-            Do("49,1"),
+            KnowCompetition(1),
             Wren(Pose.Hurrah, ("<1>が、/<0>で/コンペを開きたいそうです！", "The <1> would like to hold a competition at <0>!"),
                 ("メニューの「コース」から/<co=2c6cab>ゴルフコンペ</co>を選んで、/希望に合うコースを/決めましょう。", "In the menu choose Hole, then <co=2c6cab>Competitions</co>, and pick holes that suit them.")),
             OpenMenu(CompetitionMenu), OpenMenu(GroupMenu));
@@ -32,12 +32,12 @@ static partial class Story
         On(414, "invitation to the open",
             Say(briar, Pose.Good, ("招待状じゃ。/ここで「ひばりオープン」を/開いてもらいたい。", "An invitation. We would like to hold the Lark Open here."),
                 ("最強の6人が来る。/…負けてもよい。/泣くのは、わしの役目じゃ。", "Six champions are coming. You may lose. Crying is my job.")),
-            Do("49,0"), OpenMenu(RivalMenu));
+            KnowCompetition(0), OpenMenu(RivalMenu));
         On(442, "first open starts", Say(slate, Pose.Good, ("ライバルは、6名です。/握手は1回、2秒まで。", "Six rivals. One handshake each, two seconds at most.")));
         On(411, "a rival speaks", Say(slate, Pose.Think, ("<0>、終了。/報告書には、「よい風」と/書いておきます。以上です。", "The <0> is over. In my report it says: \"Good wind.\" That is all.")));
         On(412, "our guest wins the open",
             Say(briar, Pose.Cry, ("<0>の優勝じゃ！/<1>の名が、/石に刻まれるぞ…ぐすっ。", "<0> has won! The name of <1> will be carved in stone... (sniff)")),
-            Do($"32,1,{(int)Place.VictoryStone},1"));
+            Award(Place.VictoryStone));
         On(413, "a rival wins the open", Say(slate, Pose.Clap, ("<0>は、/ライバルの優勝です。/<1>の芝に、/キスをして帰りました。", "The <0> goes to a rival, who has kissed the turf of <1>.")));
         On(419, "first rival victory", Wren(Pose.Good, ("みんなと抱き合って/帰っていきましたね。/次は勝ちましょう！", "There were hugs for everybody at the gate. Next time we win!")));
         On(455, "the top open is won", Say(briar, Pose.Cry, ("7つの世界を制したか。/もう教えることは…/芝の名前くらいじゃ。", "Seven worlds, all won. There is nothing left to teach you. Except the names of the grasses.")));

@@ -6,7 +6,7 @@ static partial class Story
     static void Guests()
     {
         On(133, "guest is not here", Wren(Pose.Think, ("<0>さんは、/今、来ていません。", "<0> isn't here at the moment.")));
-        On(353, "first golden moment", Do("48,2"), Wren(Pose.Hurrah, ("あのお客さま、光ってます！/絶好調だと、お金も/気前よく使ってくれます。", "Look, that guest is glowing! When they're on a roll they pay double.")));
+        On(353, "first golden moment", LookAt(Sight.GlowingGuest), Wren(Pose.Hurrah, ("あのお客さま、光ってます！/絶好調だと、お金も/気前よく使ってくれます。", "Look, that guest is glowing! When they're on a roll they pay double.")));
         On(391, "guest plays better", Say(guest, Pose.Cheer | Pose.SmilingFace, ("うでが上がった気がします！/いとこに手紙を書かなきゃ。", "I'm getting better! I must write to my cousin.")));
         On(392, "guest plays better, afterwards", Wren(Pose.Good, ("上手なお客さまほど、/難しいコースを好みます。", "The better they play, the more they like a difficult hole.")));
 
@@ -27,7 +27,7 @@ static partial class Story
 
         // Parties by bus
         On(367, "first party bus", Say(party, Pose.Cheer | Pose.SmilingFace, ("<0>に、/みんなで来ちゃいました！", "We've all come to <0>!")));
-        On(368, "the bus stop", Do("48,4"));
+        On(368, "the bus stop", LookAt(Sight.Bus));
         On(451, "after the bus", Nothing);
         // A report shows the party, and a notice names its competition.
         On(370, "a party introduces itself", Nothing);

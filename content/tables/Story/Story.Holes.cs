@@ -44,7 +44,7 @@ static partial class Story
         On(408, "cannot move: overlap", Wren(Pose.Think, ("ほかのコースと重なって/いるので動かせません。", "Two holes share this. It can't be moved.")));
         On(409, "cannot remove: overlap", Wren(Pose.Think, ("ほかのコースと重なって/いるので撤去できません。", "Two holes share this. It can't be removed.")));
         On(444, "no hole can be reached", Wren(Pose.Cry, ("どのコースにも行けません！/通路がつながっているか、/確かめてください。", "Nobody can get to a hole! Please check the paths.")));
-        On(359, "first shot on the second hole", Do("48,3"), Wren(Pose.Hurrah, ("<0>で、/はじめての一打です！", "The first shot on <0>!")));
+        On(359, "first shot on the second hole", LookAt(Sight.FirstShot), Wren(Pose.Hurrah, ("<0>で、/はじめての一打です！", "The first shot on <0>!")));
         On(384, "second hole played",
             Say(briar, Pose.Good, ("ふむ。新しいコースか。/カップの音も、よかったぞ。", "Hm. A new hole. Even the cup has a good sound."),
                 ("星がほしければ、役場の/「ランクアップ」の条件を/4つそろえるのじゃ。/…涙ではない。インクじゃ。", "If you want a star, meet the four terms under Rank Up in your office. That is not a tear. It's ink.")),

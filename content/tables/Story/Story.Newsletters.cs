@@ -10,11 +10,11 @@ static partial class Story
         // of its own: that keeps its number.
         void LateSheet(int id, int sheet, Text title, Text body)
         {
-            On(id, $"soon in the news: {title.En}", Do("6,3600"), Do($"1,{sheet}"));
+            On(id, $"soon in the news: {title.En}", Later(3600), Start(sheet));
             Sheet(sheet, title, body);
         }
 
-        Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("今日から、ひばりが/記事を運びます。/落とし物：レーキが1本、/ボールが205個。", "From today the larks carry the news. Found: one rake, 205 balls."), "0,3,1,1&0,4,4&0,5,4");
+        Sheet(200, ("創刊のごあいさつ", "The first Lark Post"), ("今日から、ひばりが/記事を運びます。/落とし物：レーキが1本、/ボールが205個。", "From today the larks carry the news. Found: one rake, 205 balls."), $"{InYear(1)}&{FromMonth(4)}&{FromWeek(4)}");
         Sheet(201, ("地図にのりました", "A spot on the map"), ("新しい地図に小さな点が/つきました。わたしたちです。/そこだけ芝のにおいがすると、/評判になっています。/次の星をめざしましょう！", "There is a new dot on the map. It is us. Some say the paper smells of turf there. On to the next star!"));
         Sheet(202, ("寄り道の名所に", "Worth a detour"), ("「道に迷って来た」という/お客さまが、また来ました。/今度は、わざわざです。/いすを増やすことにします。", "The man who came because he was lost has come again. This time on purpose. We are buying more chairs."));
         Sheet(203, ("時刻表にのりました", "On the train timetable"), ("鉄道会社が駅の名前を/思い出してくれました。/列車はまだ止まりませんが、/運転士さんが手をふります。", "The railway has remembered our name. The train does not stop yet. But the driver waves."));
@@ -31,7 +31,7 @@ static partial class Story
         Sheet(214, ("8本うでのキャディ", "Eight arms"), ("マダコさまは8人分の/クラブを一度に運びます。/おつりも早いと評判です。", "The Great Octopus caddies for eight at once. Very quick with the change, too."));
         Sheet(215, ("湯けむりだより", "Steam"), ("温泉がわきました。/99まで数えて出ましょう。/100まで数えた方が、/まだ入っています。", "We have a hot spring. Please count to ninety-nine and get out. Someone counted to a hundred and is still in there."));
         Sheet(216, ("4人で1つ", "A table for four"), ("まるいテーブルが届きました。/角がないので、けんかも/起きません。", "A round table has arrived. It has no corners, so nobody has to sit in one."));
-        Sheet(217, ("コースを知りつくす", "By heart"), ("目をとじて1番コースを/回ったお客さまがいます。/池のことは忘れていました。", "A guest has played number one with his eyes shut. He had forgotten the pond."), "0,3,8,8&0,4,8");
+        Sheet(217, ("コースを知りつくす", "By heart"), ("目をとじて1番コースを/回ったお客さまがいます。/池のことは忘れていました。", "A guest has played number one with his eyes shut. He had forgotten the pond."), $"{InYear(8)}&{FromMonth(8)}");
         Sheet(218, ("Ｃランクの腕前", "Skill: C"), ("お客さまの中にＣランクの/腕前の方があらわれました。/ご本人は「風のおかげ」と。", "One of our guests has reached skill C. \"It was the wind,\" says the guest."));
         Sheet(219, ("Ａランクの腕前", "Skill: A"), ("Ａランクのお客さまです！/ライバルから、はげましの/絵はがきが届きました。", "One of our guests has reached skill A! A rival has sent a kind postcard."));
         Sheet(220, ("Ｓランクの腕前", "Skill: S"), ("Ｓランクのお客さまです！/打つ前にカップのほうから/近づいてくるそうです。", "Skill S. They say the cup comes to meet the ball."));

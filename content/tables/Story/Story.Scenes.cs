@@ -6,7 +6,7 @@ static partial class Story
     static void Scenes()
     {
         int id = 463;
-        void Scene(int year, int month, string name, Talk talk, Command gift) => When($"0,3,{year},{year}&0,4,{month}", id++, name, talk, gift);
+        void Scene(int year, int month, string name, Talk talk, Command gift) => When($"{InYear(year)}&{FromMonth(month)}", id++, name, talk, gift);
 
         Scene(4, 4, "nest on the tee", Wren(Pose.Think, ("1番コースのスタートに、/ひばりが巣を作りました。/そっと、よけて打ちましょう。", "A lark is nesting on the first tee. Let's play around it. Quietly.")), Gift(hearts: 3));
         Scene(5, 1, "scarecrow gives directions", Wren(Pose.Smile, ("かかしに道を聞いた方が、/迷子になりました。/右手で右を、左手で左を/指していたそうです。", "Somebody asked the scarecrow for directions and came back from both.")), Gift(nature: 5));

@@ -48,15 +48,15 @@ static partial class Story
         // Land
         On(389, "land offered",
             Wren(Pose.Good, ("となりの荒れ地が、/買えるようになりました！/茶色いマス目のついた土地を/クリックしてください。", "The neighbours will sell us their moor! Click it, behind the fence, and I'll move the posts.")),
-            Do("6,20"), Do("32,3,0,0"), Do("6,1"), Do("48,10"));
-        On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Do("21,21"));
+            Later(20), ShowLandForSale, Later(1), LookAt(Sight.Place));
+        On(311, "land bought", Wren(Pose.Hurrah, ("柵が動きました！/ひつじも、ついてきました。", "The fence has moved! So have the sheep.")), Know(Place.Sheep));
 
         // Advertising
         On(355, "Jay arrives",
             Say(jay, Pose.Hurrah, ("あしたの見出しはこれです！/「コースが増えた！」", "Tomorrow's headline: MORE HOLES!"),
                 ("ジェイと申します！/<0>の/<1>にしてください！/この大声は生まれつきです！", "I'm Jay. Let me be the <1> of <0>! I was born this loud!")),
             OpenMenu(AdvertisingMenu));
-        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Do($"21,{(int)Place.PuttingMat}"));
+        On(356, "advertising opened", Say(jay, Pose.Good, ("<0>の/何を世界に知らせます？/コース？クラブハウス？", "What shall the world know about <0>? A hole? The club house?")), Know(Place.PuttingMat));
         On(357, "advertising again", Say(jay, Pose.Good, ("見出しのネタは<0>件！/さあ、大きく書きましょう！", "Stories in my notebook: <0>! Let's make one bigger!")));
         On(358, "choose a medium", Say(jay, Pose.Think, ("どうやって知らせます？/小さい声でもできますよ！/（ものすごい大声で）", "And how shall we tell them? I can do quiet, too! (loudly)")));
         On(365, "campaign prepared", Say(jay, Pose.Good, ("すぐに準備します！/刷って、はって、さけびます！", "On it! Print, paste, shout!")));

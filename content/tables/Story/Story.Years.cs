@@ -10,7 +10,7 @@ static partial class Story
         On(342, "first result", Say(slate, Pose.Smile, ("規則では、笑顔は3秒まで。/…今、4秒笑いました。/記録は、しません。", "I smiled for four seconds. We shall not write that down.")));
         On(343, "every result", Nothing);
         On(344, "place 1000", Wren(Pose.Hurrah, ("1000位以内に入りました！/新聞の、はしっこに出ます！", "We're in the first thousand! That's the corner of the newspaper!")));
-        On(345, "place 500", Say(briar, Pose.Good, ("500位以内じゃ！/これを置くとよい。/鳴きはせんが、光るぞ。", "Among the best five hundred! Put this up. It doesn't sing, but it shines.")), Do($"32,1,{(int)Place.GoldenLark},1"));
+        On(345, "place 500", Say(briar, Pose.Good, ("500位以内じゃ！/これを置くとよい。/鳴きはせんが、光るぞ。", "Among the best five hundred! Put this up. It doesn't sing, but it shines.")), Award(Place.GoldenLark));
         On(346, "place 100", Wren(Pose.Hurrah, ("100位以内です！/両手の指では足りません。", "Among the best hundred! I've run out of fingers.")));
         On(347, "place 10", Say(slate, Pose.Clap, ("10位以内。/拍手は、規則にありません。/…これは、私個人の拍手です。", "The first ten. Applause is not in the rules. This is my own.")));
         On(348, "first place", Say(briar, Pose.Cry, ("1位じゃ。/世界で、いちばんの芝じゃ。", "First. The best turf in the world.")), Gift(hearts: 30));

@@ -6,9 +6,6 @@ namespace Larkmoor.Tables.Story;
 /// </summary>
 static partial class Story
 {
-    /// <summary>Started by code only. Without a condition an event would start by itself in the first second.</summary>
-    const string Never = "0,0";
-
     [Flags]
     enum Pose { Stand = 0, Walk = 1, Clap = 2, Cheer = 4, Cry = 8, Think = 16, Good = 32, Special = 64, Hurrah = 128, Smile = 512, TalkingFace = 1048576, SmilingFace = 2097152, SurprisedFace = 16777216 }
 
@@ -38,6 +35,20 @@ static partial class Story
 
     /// <summary>The screens before and after it say all.</summary>
     static readonly Command Nothing = Do("8,0");
+
+    /// <summary>The steps after it come so many ticks later.</summary>
+    static Command Later(int ticks) => Do($"6,{ticks}");
+    static Command Start(int @event) => Do($"1,{@event}");
+
+    static readonly Command ShowLandForSale = Do("32,3,0,0");
+
+    enum Sight { FirstGuest, Player, GlowingGuest, FirstShot, Bus, Place = 10 }
+    static Command LookAt(Sight sight) => Do($"48,{(int)sight}");
+
+    /// <summary>From now on it can be built, or held.</summary>
+    static Command Know(Place facility) => Do($"21,{(int)facility}");
+    static Command KnowCompetition(int row) => Do($"49,{row}");
+    static Command Award(Place prize) => Do($"32,1,{(int)prize},1");
 
     static Command OpenMenu(int menu) => Do($"40,{menu}");
     const int RankMenu = 2, ShopMenu = 3, HoleMenu = 8, CompetitionMenu = 9, AdvertisingMenu = 10, RivalMenu = 11, GroupMenu = 12, RequestMenu = 13;

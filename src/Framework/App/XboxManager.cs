@@ -3,7 +3,9 @@ namespace vanto.nexa.ui;
 /// <summary>Signs a console player in. Here its steps have nothing to do; only the report of a failed start works.</summary>
 public static class XboxManager
 {
+#pragma warning disable CS0414 // Nothing reads it yet.
     static bool initialized_, stopExecution_;
+#pragma warning restore CS0414
 
     public static void Create() { }
     public static void Initialize() => initialized_ = true;

@@ -14,7 +14,9 @@ public static class ClockTime
 
     static bool isSetTime_;
     /// <summary>The server can tell the time.</summary>
+#pragma warning disable CS0414 // Nothing reads it yet.
     static bool isServerConnection_ = true;
+#pragma warning restore CS0414
     static volatile ClockTimeCounter counter_;
     static volatile JThread thServer_;
 

@@ -1,6 +1,7 @@
 namespace game;
 
-// Buying, selling and giving away items. The lists are what the player sees: sold out items leave them.
+// Buying, selling and giving away items. The lists are what the player sees: sold out items leave them. No screen trades in
+// items yet: what Marrow sells is bought in SubForm.Shop.cs, by BuyGoods.
 partial class UserData
 {
     /// <summary>Stops at the first one that the player can't pay.</summary>

@@ -25,8 +25,8 @@ partial class BillingForm
     string error_;
     JThread th_;
 
-    /// <summary>A gift code, and what it brought.</summary>
-    string password_;
+    /// <summary>A gift code, which no screen asks for yet, and what it brought.</summary>
+    string password_ = null;
     string[] gift_ = [];
 
     public void ThreadStart(int type)

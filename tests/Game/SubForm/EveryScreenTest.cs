@@ -49,7 +49,7 @@ public class EveryScreenTest
             var screen = PlayedResort.MakeScreen(type);
             GameStage.Forms.Push(screen);
             game.Frames(50);
-            foreach (var page in PlayedResort.TurnPages(screen, () => game.Press(Key.Right)))
+            foreach (var page in PlayedResort.TurnPages(screen, key => game.Press(key)))
                 faults.AddRange(TextCheck.Find(game.Frame).Select(fault => $"screen {type}, page {page}: {fault}"));
             GameStage.Forms.ChangeCurrentForm(GameStage.Hub.frmGame_, false);
             game.Frames(3);

@@ -71,6 +71,7 @@ public sealed class HoleCreationTest : ResortTest
     [Fact]
     public void A_plan_that_shares_ground_offers_a_path()
     {
+        TenantData.tenantBuildMode = TenantData.TBMODE_B_TENANT;
         plan.On_gameFlag(Course.GAMEFLAG_OVERLAP);
         Course.sharedTiles_.Add(plan.mapchipList_.Get(3));
         Assert.Equal(3, OpenSteps().select_);

@@ -31,7 +31,9 @@ public partial class SoundPlayer
     /// <summary>Only looped sounds stand here: they alone follow a change of volume while they play.</summary>
     Vector<SoundBase> playingList_;
     Port[] port_;
+#pragma warning disable CS0414 // Nothing reads it yet.
     bool suspend2_;
+#pragma warning restore CS0414
     bool isSilentMode_;
     int[] masterVolume_;
 

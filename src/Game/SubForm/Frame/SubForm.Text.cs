@@ -71,6 +71,21 @@ partial class SubForm
         return size;
     }
 
+    /// <summary>In one line, or in two when its letters would get too small.</summary>
+    /// <param name="x">Its middle.</param>
+    static void DrawExplanation(Graphics g, string text, int x, int y, int color, int width)
+    {
+        const int Small = 10;
+        if (Get_strLen(g, text, Small) < width)
+        {
+            DrawString_colorAndFontSizeLimit(g, text, x, y, color, 12, Graphics.ANCHOR_CENTER, width);
+            return;
+        }
+        PushFontSize(g, Small);
+        TextLayout.Draw(g, Phrases.Fold(text, (float)width / Small), x - width / 2, y - 6, width, 2 * Small + 2, color, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        BackFontSize(g);
+    }
+
     public static int Get_strLen(Graphics g, string str, int fontSize)
     {
         PushFontSize(g, fontSize);

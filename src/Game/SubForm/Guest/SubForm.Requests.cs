@@ -93,6 +93,9 @@ partial class SubForm
         }
     }
 
+    /// <summary>Wide letters in a line of a wish.</summary>
+    const float WishColumns = 11.1f;
+
     /// <summary>Words for a wish that a list or a page shows.</summary>
     sealed record WishText(string Speech, string Condition, string Label);
 
@@ -100,7 +103,7 @@ partial class SubForm
     {
         var (speech, condition, label) = ("", "", "");
         Set_requestStr(request, ref speech, ref condition, ref label, card);
-        return new(speech, condition, label);
+        return new(Phrases.Fold(speech, WishColumns), condition, label);
     }
 
     static Course GetCourse(int[] request) => Course.Get_course_fromObjId(request[GUESTREQUEST_IDX_COURSEOBJID]);
@@ -122,10 +125,7 @@ partial class SubForm
     {
         g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_REQUEST_FUKIDASHI], x, y);
         PushFontSize(g, Language.Japanese() ? 10 : 9);
-        if (!Language.Japanese())
-            TextLayout.Draw(g, speech, x + 14, y + 4, w + 3, 35, AppData.COLOR_BLACK, 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
-        else
-            TextLayout.Draw(g, speech, x + 16, y + 8, w, 31, AppData.COLOR_BLACK, 6, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, false);
+        TextLayout.Draw(g, speech, x + 14, y + 4, w + 3, 35, AppData.COLOR_BLACK, Language.Japanese() ? 2 : 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
         BackFontSize(g);
     }
 

@@ -128,7 +128,7 @@ partial class SubForm
         Draw_scrollBar(g, 216, 32, 165, ary1_.Size() - 1, GoodsInSight);
         g.FillRect(15, 195, 210, 2, cellMarkColor);
         if (!ary1_.IsEmpty())
-            DrawString_colorAndFontSizeLimit(g, ChosenGoods.explain_, 122, 203, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_CENTER, 200);
+            DrawExplanation(g, ChosenGoods.explain_, 122, 203, AppData.COLOR_BLACK, 200);
     }
 
     /// <summary>A facility as a row: picture, kind, name and price.</summary>

@@ -184,7 +184,7 @@ partial class SubForm
                     tenantData_.effectAroundTenantValue_[i], Graphics.ANCHOR_LEFT, true, false);
         }
         else
-            DrawString_colorAndFontSizeLimit(g, tenantData_.explain_, 115, 163, AppData.COLOR_BLUE, 12, Graphics.ANCHOR_CENTER, 170);
+            DrawExplanation(g, tenantData_.explain_, 115, 163, AppData.COLOR_BLUE, 170);
     }
 
     void DrawUsesToNextLevel(Graphics g)
@@ -217,7 +217,7 @@ partial class SubForm
             var (bonus, y) = ((int[])ary2_.Get(i), 60 + 19 * (i - first));
             var giver = apdat_.tenantData_[bonus[0]];
             Draw_icon(g, 27, y, ICON_TENANTINFO, giver.icon_);
-            DrawString_colorAndFontSizeLimit(g, giver.Get_name(false) + (bonus[1] + 1), 47, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
+            DrawString_colorAndFontSizeLimit(g, $"{giver.Get_name(false)}{(Language.Japanese() ? "" : " ")}{bonus[1] + 1}", 47, y + 2, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 100);
             Draw_arroundBonus(g, 204, y + 1, AppData.RESCOMNUMBER_SEB_NUMBER02, giver.effectAroundTenantType_[0], giver.effectAroundTenantValue_[0], Graphics.ANCHOR_RIGHT, false, false);
         }
     }
