@@ -15,7 +15,7 @@ public sealed class FacilityPictures : IDrawings
     static readonly (int X, int Y)[][] twoTiles = [[(0, 0), (0, 1)], [(0, 0), (1, 0)], [(0, 0), (0, -1)], [(0, 0), (-1, 0)]];
     static readonly (int X, int Y)[][] fourTiles = [.. Enumerable.Repeat(new[] { (-1, 1), (-1, 0), (0, 1), (0, 0) }, 4)];
 
-    /// <summary>Each method draws the facility of its name.</summary>
+    /// <summary>Each method that returns a model draws the facility of its name.</summary>
     static readonly Type[] models = [typeof(CourseObjects), typeof(Landmarks), typeof(Furniture), typeof(Shops), typeof(WideShops), typeof(LargeShops)];
 
     readonly HashSet<MethodInfo> drawn = [];
@@ -27,7 +27,9 @@ public sealed class FacilityPictures : IDrawings
         FixedNumbers();
         SmallGreen("GREEN", joined => Ground.Green(joined));
         SmallGreen("GREEN2", joined => Ground.Green(joined, Leaf));
-        foreach (var method in models.SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)).Except(drawn))
+        var drawings = models.SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            .Where(method => method.ReturnType == typeof(Model) && method.GetParameters() is []);
+        foreach (var method in drawings.Except(drawn))
             Facility(method.Name.ToUpperInvariant(), method.CreateDelegate<Func<Model>>());
     }
 
