@@ -92,9 +92,9 @@ public sealed class CourseButtonPictures : IDrawings
         Ui.Frame(p, 0, 0, w, h - 1, Wood, 3, 3);
         p.Fill(3, 3, w - 6, h - 7, Teal[0]);
         Ui.Bar(p, 4, 4, w - 8, h - 9, Teal);
-        // Rivets near the ends: in wide windows arrows stand beside them.
-        foreach (int x in new[] { 6, w - 13 })
-            p.Draw(new Layer(7, 7).Add(White, Disc(3.5, 3.5, 2.7), 4).Outline(Teal).ToPixmap(), x, h / 2 - 4);
+        // Rivets in the corners: arrows stand near the ends, where a long title even pushes them to the frame.
+        foreach (var (x, y) in new[] { (6, 6), (w - 8, 6), (6, h - 9), (w - 8, h - 9) })
+            p.Fill(x, y, 2, 2, White[4]).Fill(x, y + 2, 2, 1, Teal[0]);
         return p;
     }
 

@@ -144,14 +144,14 @@ public sealed class TitlePictures : IDrawings
         foreach (var (x, y) in new[] { (150, 150), (162, 144), (171, 152), (300, 120), (312, 126) })
             p.Bird(x, y, Ink[2]);
 
-        // A bay with two sails; behind it the moor in bloom, with the lighthouse on its tip.
+        // A bay with two sails; behind it the moor in bloom, and the lighthouse where the logo leaves room.
         double Moor(double x) => 240 - 12 * Smooth((x - 266) / 34) - 24 * Smooth((x - 290) / 180) - 2 * Math.Sin(x * .05);
-        p.Sea(226, 290);
+        p.Sea(226, 290).Draw(Lighthouse(), 343, 172);
         p.Hill(x => x < 266 ? 400 : Moor(x), Purple, 4, bottom: 240).Hill(x => x < 262 ? 400 : 240 - 4 * Smooth((x - 280) / 90), Rough, 3, bottom: 242);
         for (int i = 0; i < 70; i++)
             if (300 + (int)(Noise.Hash(i, 1) % 180) is var x && 206 + (int)(Noise.Hash(i, 2) % 28) is var y && y > Moor(x) + 2)
                 p.Fill(x, y, 3, 1, Purple[i % 3 == 0 ? 5 : 3]);
-        p.Draw(Lighthouse(), 312, 172).Draw(Sail(), 222, 226).Draw(Sail(), 178, 219);
+        p.Draw(Sail(), 222, 226).Draw(Sail(), 178, 219);
         p.Hill(x => 232 + 36 * Smooth((x + 20) / 190), Rough, 4).Treeline(x => 236 + 36 * Smooth((x + 20) / 190), 0, 90, 6, Pine, 3);
         p.Hill(x => 266 - 26 * Smooth((x - 330) / 130), Rough, 4).Treeline(x => 270 - 26 * Smooth((x - 330) / 130), 420, 480, 7, Pine, 3);
 
@@ -170,7 +170,7 @@ public sealed class TitlePictures : IDrawings
         foreach (var (model, x, y) in new (Model, int, int)[]
             {
                 (Nature.Tree(seed: 1), 130, 334), (Nature.Tree(Blossom, 4), 154, 346), (Nature.Fir(), -20, 340), (Nature.Tree(Blossom, 2), 330, 340),
-                (Nature.Tree(seed: 5), 448, 352), (Nature.FlowerBed(), 196, 350), (Nature.FlowerBed(), 268, 350), (Nature.Fountain(), 232, 344),
+                (Nature.Tree(seed: 5), 448, 352), (Nature.Fountain(), 184, 344), (Nature.FlowerBed(), 345, 352),
             })
             p.Draw(model.Render(), x, y);
 

@@ -45,8 +45,8 @@ static class Manual
             "協会の4つの条件を満たすと、<br>役場の「ランクアップ」で<br>星がもらえます。<br>新しい品も売り出されます。",
             "Meet all four terms of the<br>association, then earn a star<br>in the Office under Rank Up.<br>New things go on sale, too."));
         Add(("セーブ", "Saving"), (
-            "左下の「セーブ」を押せば、<br>いつでも記録できます。<br>3か月ごとに、自動でも<br>セーブされます。",
-            "Save at any time in the menu.<br>Every three months the game<br>also saves by itself."));
+            "左下の「セーブ」を押せば、<br>いつでも記録できます。<br>3か月ごとと終了時には、<br>自動でもセーブされます。",
+            "Save at any time in the menu.<br>Every three months, and when<br>you leave, the game also<br>saves by itself."));
         // The last page shows some guests in place of its text.
         Add(("いってらっしゃい！", "Enjoy yourself!"), ("みんなが待っています。", "They are all waiting."));
         return table;

@@ -18,7 +18,10 @@ static class Program
             --headless         runs without a window and without waiting, for tests
         """;
 
-    static bool wasAskedToEnd;
+    /// <summary>Milliseconds in which a second signal is only an echo: a terminal that closes sends two.</summary>
+    const int SignalEcho = 1000;
+
+    static long? askedToEnd;
 
     static int Main(string[] arguments)
     {
@@ -53,6 +56,7 @@ static class Program
 
         try
         {
+            StartFailure.CheckContent(Machine.ContentFolder);
             Config.ReadServices(File.ReadAllLines(services));
             if (isHeadless)
                 Machine.Clock = new HandClock();
@@ -66,14 +70,17 @@ static class Program
                 Machine.Audio = SdlAudio.Open();
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException or DllNotFoundException)
+        catch (Exception e)
         {
             Console.Error.WriteLine(e.Message);
+            if (!isHeadless)
+                StartFailure.Tell(e);
             return 1;
         }
 
         using var end = OnSignal(PosixSignal.SIGTERM);
         using var interrupt = OnSignal(PosixSignal.SIGINT);
+        using var hangup = OnSignal(PosixSignal.SIGHUP);
         using var window = Machine.Window;
         using var audio = Machine.Audio;
         ApplicationManager.RegisterRoot(() => new main.Main());
@@ -81,10 +88,11 @@ static class Program
         return 0;
     }
 
-    /// <summary>Leaves through the main loop, so that a running save is finished. The second signal doesn't wait for it.</summary>
+    /// <summary>Leaves through the main loop, so that the game is saved. Whoever insists doesn't wait for it.</summary>
     static PosixSignalRegistration OnSignal(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
     {
-        context.Cancel = !wasAskedToEnd;
-        wasAskedToEnd = Machine.Window.QuitRequested = true;
+        askedToEnd ??= Environment.TickCount64;
+        context.Cancel = Environment.TickCount64 - askedToEnd < SignalEcho;
+        Machine.Window.QuitRequested = true;
     });
 }

@@ -22,7 +22,8 @@ public static class TextCheck
         {
             shrunk[Language.LT(text)] = (float)size / fittingSize;
             // Letters of 10 dots may stand in for those of 12. Smaller ones look squeezed beside their neighbours.
-            if (fittingSize * 6 < size * 5)
+            // Below 8, dots are finer than those of the pictures and digits beside them.
+            if (fittingSize * 6 < size * 5 || fittingSize < 8 && size >= 8)
                 faults.Add($"\"{Language.LT(text)}\" has no room in size {size}: it shrinks to {fittingSize}");
         };
         TextWatch.Cut = text => faults.Add($"\"{text}\" is cut off by its box");

@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using form;
 using game;
+using java.util;
 using Larkmoor.ArtKit;
 using Larkmoor.Host;
 using Larkmoor.Host.Headless;
@@ -34,6 +35,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
         using var window = SdlWindow.Open("Larkmoor Links: screens", width, height);
         Machine.System = new HeadlessSystem { Locale = (language, "") };
         Machine.Clock = new HandClock();
+        JRandom.fix_ = true;
         Directory.CreateDirectory(folder);
         new ScreenSheet(folder, wanted).Run();
     });
@@ -162,6 +164,7 @@ sealed class ScreenSheet(string folder, string[] wanted)
     /// <summary>The same for each screen, whatever the last one did.</summary>
     static void OpenResort()
     {
+        GameUtil.random = new JRandom();
         Hub.NewGame(0, "Larkmoor", true, 0);
         PlayedResort.Make();
         Forms.ChangeCurrentForm(Hub.frmGame_, false);

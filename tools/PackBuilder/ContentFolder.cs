@@ -28,13 +28,16 @@ public static class ContentFolder
 
     /// <summary>
     /// Writes the index "filelist". The game believes it: a file that it does not name does not exist. So this comes last.
+    /// Beside it, "sizes" lets the program find out at its start whether all of them are there, and whole.
     /// </summary>
     public static void WriteFileList(string folder)
     {
         var names = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
-            .Where(name => name != "filelist")
-            .Order(StringComparer.Ordinal);
+            .Where(name => name is not ("filelist" or "sizes"))
+            .Order(StringComparer.Ordinal)
+            .ToArray();
+        File.WriteAllLines(Path.Combine(folder, "sizes"), names.Select(name => $"{new FileInfo(Path.Combine(folder, name)).Length} {name}"));
         File.WriteAllText(Path.Combine(folder, "filelist"), string.Join('\n', names));
     }
 }

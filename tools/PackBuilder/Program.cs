@@ -2,6 +2,7 @@ using Larkmoor.PackBuilder;
 
 // build CONTENT TARGET [complete]   makes all packs, fonts and sounds from their sources
 // pack FOLDER PACK                  puts all files below a folder into one pack
+// icon FILE                         draws the program's icon for Windows
 // words CONTENT CODE                is content when all texts in the code have their English
 // numbers CONTENT                   gives numbers to new texts, so that language packs can translate them
 switch (args)
@@ -31,6 +32,9 @@ switch (args)
         string pack = Path.GetFullPath(file);
         ContentFolder.Write(Path.GetDirectoryName(pack)!, Path.GetFileName(pack), PackWriter.WriteFolder(folder));
         return 0;
+    case ["icon", var file]:
+        File.WriteAllBytes(file, IconFile.Encode());
+        return 0;
     case ["words", var content, var code]:
         var unknown = TextsInCode.FindWithoutEnglish(code, Path.Combine(content, "language")).ToArray();
         foreach (var (file, line, text) in unknown)
@@ -40,6 +44,6 @@ switch (args)
         Console.WriteLine($"{LanguageFiles.NumberNewTexts(Path.Combine(content, "language"))} new texts");
         return 0;
     default:
-        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK | words CONTENT CODE | numbers CONTENT");
+        Console.Error.WriteLine("usage: PackBuilder build CONTENT TARGET [complete] | pack FOLDER PACK | icon FILE | words CONTENT CODE | numbers CONTENT");
         return 2;
 }

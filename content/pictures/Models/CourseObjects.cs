@@ -104,18 +104,25 @@ public static class CourseObjects
     public static Model Sheep()
     {
         var m = Tile;
-        Legs(m, Ink, 6, (11, 10), (17, 10), (11, 18), (17, 18));
+        AddSheep(m, 0, 0, 0);
+        return m;
+    }
+
+    /// <summary>It fills a tile that begins here, and looks to the front.</summary>
+    public static void AddSheep(Model m, double left, double front, double bottom)
+    {
+        foreach (var (x, y) in new[] { (11, 10), (17, 10), (11, 18), (17, 18) })
+            m.Next().Box(left + x, front + y, bottom, left + x + 1.8, front + y + 1.8, bottom + 6, Plain(Ink));
         m.Next();
         foreach (var (x, y, z, r) in new[] { (15, 15, 10, 8.0), (13, 11, 10, 5.5), (17, 11, 11, 5.5), (12, 18, 10, 6), (18, 18, 10, 6), (15, 20, 11, 5), (15, 14, 14, 5) })
-            m.Blob(x, y, z, r, r * .85, White);
+            m.Blob(left + x, front + y, bottom + z, r, r * .85, White);
         m.Next();
-        m.Blob(15, 6.4, 12, 4.4, 4.6, Cream);
-        m.Blob(10.8, 7.6, 13.6, 2.2, 1.3, Cream, -1);
-        m.Blob(19.2, 7.6, 13.6, 2.2, 1.3, Cream, -1);
+        m.Blob(left + 15, front + 6.4, bottom + 12, 4.4, 4.6, Cream);
+        m.Blob(left + 10.8, front + 7.6, bottom + 13.6, 2.2, 1.3, Cream, -1);
+        m.Blob(left + 19.2, front + 7.6, bottom + 13.6, 2.2, 1.3, Cream, -1);
         m.Next();
-        m.Blob(15, 7.8, 16, 4, 2.4, White, 1);
-        Eyes(m, 15, 3.2, 13, 1.7);
-        return m;
+        m.Blob(left + 15, front + 7.8, bottom + 16, 4, 2.4, White, 1);
+        Eyes(m, left + 15, front + 3.2, bottom + 13, 1.7);
     }
 
     public static Model Cow()

@@ -70,11 +70,7 @@ public static class WideShops
         m.Tiled(6, 22, 11, Yellow, 9);
         m.Next().Awning(14, 5, 50, 10, 16, 20, 1.6, Front, Stripes(Yellow, White, 4));
         // The largest sheep stands on the roof.
-        foreach (var (x, y, z, r) in new[] { (25.0, 18.0, 38.0, 6.0), (31, 18, 39, 6.6), (36, 18, 38, 5.6), (30, 18, 43, 5) })
-            m.Ball(x, y, z, r, White);
-        m.Next().Ball(20, 17, 40, 3.8, Palette.Tan, -1);
-        foreach (double x in new[] { 25.0, 35.0 })
-            m.Next().Box(x, 17, 30, x + 1.8, 19, 34, Plain(Ink));
+        CourseObjects.AddSheep(m, 14, 3, 28);
         return m.Crate(50, 4, 7, 5);
     }
 

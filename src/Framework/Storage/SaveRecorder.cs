@@ -135,7 +135,7 @@ public abstract partial class SaveRecorder : SaveRecorderBase
     }
 
     /// <summary>The game broke in the middle of a step: nothing of it may reach the disk any more.</summary>
-    public void AbandonSaves()
+    public virtual void AbandonSaves()
     {
         CancelAutoSave();
         Array.Clear(saveReserve_);

@@ -156,11 +156,23 @@ partial class Character2
     {
         foreach (var effect in effect_)
         {
-            if (effect[0] is not (EFF_GETMONEY or EFF_GOLF_RESEARCHP_GET or EFF_GOLF_PARAM_UP) || effect[1] >= 1)
+            if (!IsUnbooked(effect))
                 continue;
             effect[1] = 0;
             UpdateEffect(effect);
         }
+    }
+
+    static bool IsUnbooked(int[] effect) => effect[0] is EFF_GETMONEY or EFF_GOLF_RESEARCHP_GET or EFF_GOLF_PARAM_UP && effect[1] < 1;
+
+    public bool HasUnbookedEffects()
+    {
+        foreach (var effect in effect_)
+        {
+            if (IsUnbooked(effect))
+                return true;
+        }
+        return false;
     }
 
     /// <returns>It is over.</returns>

@@ -26,13 +26,8 @@ public partial class FormManager : FormManagerBase
             OpenTalk(screen);
         else if (top is GameForm game && lastTopFormId_ == AppData.FORMID_SUB && lastTopFormType_ == SubForm.TYPE_TALK)
             game.EndTalk();
+        KeepGameInMind(top);
         lastTopFormId_ = top?.id_ ?? -1;
-    }
-
-    public override void OnProcessEvent(AppEvent evt)
-    {
-        if (evt.Type == AppEventType.Exit)
-            AppData.GetInstance().KeepRunningGame();
     }
 
     /// <summary>Keeps the player from answering a talk that has only just appeared, and parts two speakers.</summary>

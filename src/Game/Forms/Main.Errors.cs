@@ -62,7 +62,7 @@ partial class Main
     }
 
     /// <returns>Where the player finds it; empty when it could not be written.</returns>
-    internal static string WriteLog(string text)
+    public static string WriteLog(string text)
     {
         var file = Path.Combine(Machine.DataFolder, LogFile);
         try

@@ -49,7 +49,7 @@ partial class Course
     {
         var pack = apdat_.resGolfCom_;
         apdat_.DrawSeb_halfSize(g, x, y, pack.seb[AppData.RESGOLFCOM_SEB_ICON_COURSEPARAM], pack.img[AppData.RESGOLFCOM_IMG_ICON_COURSEPARAM], courseParamId);
-        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(COURSEPARAM_NAME[courseParamId]), x + 11, y - 2, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 30);
+        SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT(COURSEPARAM_NAME[courseParamId]), x + 11, y - 2, AppData.COLOR_BLACK, 10, Graphics.ANCHOR_LEFT, 31);
         SubForm.Draw_scaleNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER17, BuildCounter.Shown(courseParamId), x + 64, y, Graphics.ANCHOR_RIGHT);
         BuildCounter.DrawLabel(g, x + 68, y, courseParamId, (int)WORK_BUILDEFF_ADD[courseParamId]);
     }

@@ -47,7 +47,7 @@ partial class UserData
         return values;
     }
 
-    /// <summary>Gives a new game what the last one has left.</summary>
+    /// <summary>Gives a new game what the last one has left. Where that has more by itself, it keeps it.</summary>
     public void Reflect_continueGameData(bool isTitleForm)
     {
         if (isTitleForm)
@@ -57,11 +57,15 @@ partial class UserData
         GiveFacilities(ReadCarryOver(AppData.SYSSAVEB_CONTINU_TENANT_HAVENUM));
         // The number of values comes first.
         if (ReadCarryOver(AppData.SYSSAVEB_CONTINU_PARAM) is [_, .. var points])
-            points.AsSpan(0, Math.Min(points.Length, researchPoint_.Length)).CopyTo(researchPoint_);
+        {
+            for (var i = 0; i < Math.Min(points.Length, researchPoint_.Length); i++)
+                researchPoint_[i] = Math.Max(researchPoint_[i], points[i]);
+        }
         if (ReadCarryOver(AppData.SYSSAVEB_CONTINU_COURSECOMBI) is [_, .. var states])
         {
-            for (var i = 0; i < Math.Min(states.Length, apdat_.courseCombiData_.Length); i++)
-                apdat_.courseCombiData_[i].state_ = states[i];
+            var combis = apdat_.courseCombiData_;
+            for (var i = 0; i < Math.Min(states.Length, combis.Length); i++)
+                combis[i].state_ = Math.Max(combis[i].state_, states[i]);
         }
     }
 
@@ -72,7 +76,7 @@ partial class UserData
         for (var i = 0; i < Math.Min(skills.Length / Skills, guests.Length); i++)
         {
             for (var skill = 0; skill < Skills; skill++)
-                guests[i].Set_golfParam(skill, skills[i * Skills + skill]);
+                guests[i].Set_golfParam(skill, Math.Max(guests[i].Get_golfParam(skill), skills[i * Skills + skill]));
             guests[i].Set_golfParamRank(false);
         }
     }
@@ -82,7 +86,7 @@ partial class UserData
         var kinds = apdat_.tenantData_;
         for (var i = 0; i < Math.Min(counts.Length, kinds.Length); i++)
         {
-            kinds[i].Set_haveNum(counts[i]);
+            kinds[i].Set_haveNum(Math.Max(kinds[i].Get_haveNum(), counts[i]));
             if (counts[i] > 0 && kinds[i].IsSpProc(TenantData.SPPROCTYPE_NUMTENANT))
                 kinds[i].ChangeState(TenantData.STATE_HAVE);
         }

@@ -75,7 +75,7 @@ partial class UserData
         g.ClipRect(x - 1, y - 2, 15, 15, true);
         Push_dispHuman_charaDataId(guest.id_);
         Set_drawParam_subFormFrame(Character2.SEB_H_WALK, guest.Get_imgInfo(), 0, direct, 0, 0);
-        Draw_player_subForm(g, x + 7, y + SubForm.IconDepth);
+        Draw_player_subForm(g, x + 7, y - 2 + SubForm.GetHeadDepth(guest.Is_child()));
         g.PopClip();
     }
 

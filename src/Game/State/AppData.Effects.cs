@@ -103,16 +103,36 @@ partial class AppData
         }
     }
 
-    /// <summary>Counts the points that have not risen yet: no save holds effects.</summary>
+    /// <summary>Counts money and points that have not risen yet: no save holds effects.</summary>
     void BookEffects()
     {
+        foreach (var guest in guestList_)
+            guest.BookEffects();
         foreach (var effect in effect_)
         {
-            if (effect[EFF_ID] != EFF_GET_ICON || effect[EFF_CNT] >= 1 || effect[EFF_ICONTYPE] != SubForm.ICON_RESEARCHP)
+            if (!IsUnbooked(effect))
                 continue;
             effect[EFF_CNT] = 1;
             udat_.Add_researchPoint(effect[EFF_ICONID], 1);
         }
+    }
+
+    static bool IsUnbooked(int[] effect) =>
+        effect[EFF_ID] == EFF_GET_ICON && effect[EFF_CNT] < 1 && effect[EFF_ICONTYPE] == SubForm.ICON_RESEARCHP;
+
+    bool HasUnbookedEffects()
+    {
+        foreach (var guest in guestList_)
+        {
+            if (guest.HasUnbookedEffects())
+                return true;
+        }
+        foreach (var effect in effect_)
+        {
+            if (IsUnbooked(effect))
+                return true;
+        }
+        return false;
     }
 
     static int GetEffectEnd(int id) => id switch

@@ -86,6 +86,7 @@ partial class AppData
     /// <param name="worldMapDataId">Not used.</param>
     public void NewGame(int slot, string name, bool isGameStart, int worldMapDataId)
     {
+        packed_ = null;
         if (isGameStart)
         {
             UseSlot(slot);
@@ -142,47 +143,26 @@ partial class AppData
         }
     }
 
-    /// <summary>The player leaves a running game: the auto-save keeps where he was.</summary>
-    public void KeepRunningGame()
-    {
-        var forms = FormManager.GetInstance();
-        // A story that has come up by itself lies in no save: the last one is from before it.
-        if (forms.GetFormIndex(frmGame_) == -1 || frmGame_.state_ != GameForm.STATE_MAIN || frmGame_.IsInterrupted)
-            return;
-        try
-        {
-            SaveGame(true, true);
-        }
-        catch (Exception e) when (e is not ThreadEnd)
-        {
-            Log.Error(e);
-        }
-    }
-
     void _saveGame(bool auto)
     {
-        saveLine_ = 0;
-        foreach (var guest in guestList_)
-            guest.BookEffects();
-        BookEffects();
-        Set_saveDataVersion();
-        save_.pros[SAVEP_EVENT_NUM].ints = eventNum_;
-        saveLine_ = 1;
+        Pack();
+        WritePacked(auto);
+    }
+
+    void WritePacked(bool auto)
+    {
         using var os = new ByteArrayOutputStream(UsualSaveSize);
         for (var section = 0; section < SAVEB_SAVELAST; section++)
-        {
-            os.Reset();
-            WriteSection(section, os);
-            save_.bins[section] = os.ToByteArray();
-            saveLine_ = 100 + section;
-        }
-        os.Reset();
-        save_.ToByteArray(os);
+            packed_.bins[section] = sections_[section].ToByteArray();
+        packed_.ToByteArray(os);
+        packed_.DisposeBin();
         var (number, record) = (GetSaveRecord(currentSaveSlot_, auto), os.ToByteArray());
         WriteServiceOfGame(number, record);
-        RecordStore.WriteRecord(RS_SYSTEM, number, record);
+        using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        store.WriteRecord(number, record);
+        NoteRemoved(store, number, false);
         saveLine_ = 31;
-        SetSummary(currentSaveSlot_, auto, save_);
+        SetSummary(currentSaveSlot_, auto, packed_);
         saveLine_ = 32;
         WriteSystem();
     }
@@ -242,6 +222,7 @@ partial class AppData
             using var stream = new ByteArrayInputStream(save_.bins[section]);
             ReadSection(section, stream);
         }
+        save_.DisposeBin();
         Deserialize_final();
         FixLoadedGame();
     }
@@ -275,6 +256,8 @@ partial class AppData
                 guest.Off_gameFlag(CharacterData.GAMEFLAG_REQUEST_ADD);
         }
         CharacterData.Proc_checkRequestAddAll();
+        // Its screen waited for what the player was building when he left.
+        udat_.Set_fromCreateCourse(false);
         foreach (var course in courseList_)
             OpenWayToTee(course);
         udat_.Proc_comeback_numTenantNum();

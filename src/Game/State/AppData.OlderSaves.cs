@@ -19,7 +19,7 @@ partial class AppData
         for (var number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
             if (GetSaveDate((number - RSSYS_SAVE1) % SlotsMax, number >= RSSYS_AUTO1) == -1 && WasRemoved(store, stored.ints, number))
-                NoteRemoved(store, number);
+                NoteRemoved(store, number, true);
         }
         sysSave_.ints[OldRemovedBits] = 0;
     }

@@ -20,6 +20,17 @@ partial class AppData
     public long GetSaveMoney(int slot, bool auto) =>
         long.TryParse(sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot], out var money) ? money : 0;
 
+    /// <summary>The auto-save of the slot is the last thing that was played there.</summary>
+    public bool IsAutoSaveNewer(int slot)
+    {
+        var (auto, own) = (GetSaveDate(slot, true), GetSaveDate(slot, false));
+        if (auto < 0 || own < 0)
+            return auto >= 0;
+        using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        // Some disks give all files one time.
+        return (store.GetRecordTime(GetSaveRecord(slot, true)), auto).CompareTo((store.GetRecordTime(GetSaveRecord(slot, false)), own)) >= 0;
+    }
+
     void SetSummary(int slot, bool auto, Property save)
     {
         GetSaveDate(slot, auto) = save.ints[SAVEI_YEAR] * 10000 + save.ints[SAVEI_MONTH] * 100 + save.ints[SAVEI_WEEK];
@@ -66,21 +77,24 @@ partial class AppData
     {
         GetSaveDate(slot, auto) = -1;
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-        NoteRemoved(store, GetSaveRecord(slot, auto));
+        NoteRemoved(store, GetSaveRecord(slot, auto), true);
         SaveSystem();
     }
 
     /// <summary>
     /// Its time tells the record from any other one that comes into its place, also from a copy that the player has kept and
-    /// puts back.
+    /// puts back. Some disks give all files one time: a new save takes the note away.
     /// </summary>
-    static void NoteRemoved(RecordStore store, int number)
+    static void NoteRemoved(RecordStore store, int number, bool isRemoved)
     {
         try
         {
-            store.Touch(number);
             var removed = ReadRemoved();
-            removed[number] = store.GetRecordTime(number).Ticks;
+            if (isRemoved)
+                store.Touch(number);
+            else if (removed[number] == 0)
+                return;
+            removed[number] = isRemoved ? store.GetRecordTime(number).Ticks : 0;
             RecordStore.WriteRecord(RS_BESIDE, RSBESIDE_REMOVED, new Property([], [], removed, [], []).ToByteArray());
         }
         catch (Exception e) when (e is not ThreadEnd)

@@ -95,35 +95,31 @@ partial class AppData
         }
     }
 
-    /// <summary>Puts the records in the place of those that are here. When it throws, the old ones are back.</summary>
+    /// <summary>Puts the records in the place of those that are here. When it throws, the old ones are still there.</summary>
     /// <param name="withSystem">Settings and high scores too; the game has to start anew then.</param>
     public void StoreReceived(ReceivedRecords received, bool withSystem)
     {
         using var store = RecordStore.OpenRecordStore(RS_SYSTEM);
-        var (oldSystem, old) = (sysSave_, received.Saves.Keys.ToDictionary(record => record, record => store.ReadRecord(record, evenDamaged: true)));
+        var (old, records) = (sysSave_, received.Saves.ToDictionary(save => save.Key, save => save.Value.Data));
         try
         {
-            sysSave_ = new Property(sysSave_);
-            foreach (var (record, (data, save)) in received.Saves)
-            {
-                store.WriteRecord(record, data);
-                SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save);
-            }
+            sysSave_ = withSystem ? MakeDefaultSystem() : new Property(sysSave_);
             if (withSystem)
-            {
-                sysSave_ = MakeDefaultSystem();
                 sysSave_.Load(received.System);
-                store.WriteRecord(RSSYS_SYSSAVE, received.System);
-            }
             else
-                WriteSystem();
+            {
+                foreach (var (record, (_, save)) in received.Saves)
+                    SetSummary((record - RSSYS_SAVE1) % SlotsMax, record >= RSSYS_AUTO1, save);
+            }
+            records[RSSYS_SYSSAVE] = withSystem ? received.System : sysSave_.ToByteArray();
+            store.WriteRecords(records);
         }
         catch
         {
-            sysSave_ = oldSystem;
-            foreach (var (record, data) in old.Where(save => save.Value.Length > 0))
-                store.WriteRecord(record, data);
+            sysSave_ = old;
             throw;
         }
+        foreach (var record in records.Keys)
+            NoteRemoved(store, record, false);
     }
 }

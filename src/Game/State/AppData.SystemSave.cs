@@ -97,12 +97,19 @@ partial class AppData
 
     static bool HoldsData(RecordStore store)
     {
-        for (var i = store.GetNumRecords() - 1; i >= 0; i--)
+        try
         {
-            if (store.GetRecordSize(i) > 0)
-                return true;
+            for (var i = store.GetNumRecords() - 1; i >= 0; i--)
+            {
+                if (store.GetRecordSize(i) > 0)
+                    return true;
+            }
+            return false;
         }
-        return false;
+        catch (IOException e)
+        {
+            throw RefuseToStart(e);
+        }
     }
 
     /// <summary>Ends the start when the disk doesn't give the record now: it may be whole, and must not be written over.</summary>
@@ -121,8 +128,7 @@ partial class AppData
         }
         catch (IOException e)
         {
-            throw new NotPermitException(NotPermitException.PermissionType.Storage, e.Message,
-                Language.LT("設定の記録が今は読めません。<br>何も変えずに終了します。<br>あとでもう一度起動してください。"), e);
+            throw RefuseToStart(e);
         }
         if (data.Length == 0)
             return false;
@@ -145,6 +151,9 @@ partial class AppData
         TakeOver(store, stored);
         return true;
     }
+
+    static NotPermitException RefuseToStart(IOException e) => new(NotPermitException.PermissionType.Storage, e.Message,
+        Language.LT("設定の記録が今は読めません。<br>何も変えずに終了します。<br>あとでもう一度起動してください。"), e);
 
     /// <summary>What can't be true is set back.</summary>
     void CheckSystem()

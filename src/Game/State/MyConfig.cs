@@ -8,7 +8,7 @@ public sealed class MyConfig : Config
 {
     // What kind of program this is. One constant for both classes: saves, packages and keys depend on it.
     public new const int APPLI_TYPE = APPLITYPE_STEAM;
-    public new static int APPLI_VERSION = 138;
+    public new static int APPLI_VERSION = AppData.APPLI_VERSION;
     public new static int PID = 1;
     public new static string APPLI_NAME = "larkmoor";
     public new static string OUTPUT_CSV_NAME = "Larkmoor Links";

@@ -3,7 +3,7 @@ namespace game;
 // Arrays of a fixed length: the save has no count of them.
 partial class SaveStream
 {
-    public static void PutInts(OutputStream os, int[] values)
+    public static void PutInts(OutputStream os, ReadOnlySpan<int> values)
     {
         foreach (var value in values)
             StreamUtil.WriteInt(os, value);

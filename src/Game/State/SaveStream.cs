@@ -33,7 +33,7 @@ public static partial class SaveStream
     public static void WriteInts(OutputStream os, int[] values)
     {
         StreamUtil.WriteInt(os, values?.Length ?? 0);
-        PutInts(os, values ?? []);
+        PutInts(os, values);
     }
 
     public static int[] ReadInts(InputStream stream)

@@ -47,7 +47,9 @@ public sealed unsafe partial class SdlWindow : IWindow
         set => SDL_SetWindowTitle(window, title = value);
     }
 
-    /// <summary>Opens the window and makes this the machine that the game runs on. Size in the system's own units.</summary>
+    /// <summary>Opens the window and makes this the machine that the game runs on.</summary>
+    /// <param name="title">Also what the system calls the window.</param>
+    /// <param name="width">For a screen without scaling, like the height.</param>
     public static SdlWindow Open(string title, int width, int height)
     {
         var window = new SdlWindow(title, width, height);
@@ -81,6 +83,10 @@ public sealed unsafe partial class SdlWindow : IWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         LimitThreads();
 
+        SDL_Rect room;
+        var screen = SDL_GetPrimaryDisplay();
+        if (SDL_GetDisplayUsableBounds(screen, &room))
+            (width, height) = WindowSize.Fit(width, height, SDL_GetDisplayContentScale(screen), (room.w, room.h));
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null)

@@ -42,6 +42,25 @@ public sealed class RecordStoreTest : IDisposable
     }
 
     [Fact]
+    public void Of_several_records_all_are_replaced_or_none_and_none_makes_way_before_that()
+    {
+        RecordStore.WriteRecord(0, 0, [1]);
+        // The disk doesn't give this one.
+        File.CreateSymbolicLink(player.Record("0001"), "0001");
+        var noRoom = Directory.CreateDirectory(player.Record("~~new_0001"));
+        var (store, records) = (RecordStore.OpenRecordStore(0), new Dictionary<int, byte[]> { [0] = [2], [1] = [3] });
+        Assert.Throws<NotPermitException>(() => store.WriteRecords(records));
+        Assert.Throws<NotPermitException>(() => store.WriteRecord(1, [3]));
+        Assert.Equal([1], store.ReadRecord(0));
+        Assert.Equal(["0000", "0001"], Directory.GetFiles(player.Record("")).Select(Path.GetFileName).Order());
+
+        noRoom.Delete();
+        store.WriteRecords(records);
+        Assert.Equal([2, 3], [.. store.ReadRecord(0), .. store.ReadRecord(1)]);
+        Assert.Equal("0001", new FileInfo(player.Record("damaged_0001")).LinkTarget);
+    }
+
+    [Fact]
     public void Only_the_files_of_a_store_are_counted_and_removed()
     {
         RecordStore.WriteRecord(0, 0, [1]);

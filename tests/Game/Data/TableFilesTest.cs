@@ -52,7 +52,9 @@ public sealed class TableFilesTest : IDisposable
             stage.StartGame();
             stage.Hub.advertiseData_ = [.. Enumerable.Range(0, 12).Select(_ => new AdvertiseData())];
             stage.Hub.OnSaveGame(false);
-            Assert.Equal([0x00, 0x0C], stage.Hub.save_.bins[AppData.SAVEB_ADVERTISEDATA]);
+            var save = new Property();
+            save.Load(RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1));
+            Assert.Equal([0x00, 0x0C], save.bins[AppData.SAVEB_ADVERTISEDATA]);
         }
         finally
         {

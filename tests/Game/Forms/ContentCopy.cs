@@ -21,6 +21,7 @@ sealed class ContentCopy : IDisposable
     {
         File.Delete(System.IO.Path.Combine(Path, name));
         File.Delete(System.IO.Path.Combine(Path, "filelist"));
+        File.Delete(System.IO.Path.Combine(Path, "sizes"));
         ContentFolder.WriteFileList(Path);
     }
 

@@ -30,11 +30,14 @@ public class MainScreenTest
         game.Frames(3);
         Assert.Equal(1, Calendar[AppData.SAVEI_MONTH]);
 
-        game.BackToTitle().Press(Key.Return, Key.Return, Key.Return).Until(IsOpen);
-        Assert.Equal(3, Calendar[AppData.SAVEI_MONTH]);
         // The month ends once more, as it had not when the game saved itself.
-        game.BackToTitle().Press(Key.Return, Key.Up, Key.Return).Until(IsOpen).Frames(5);
+        game.BackToTitle().Press(Key.Return, Key.Return).Until(IsOpen).Frames(5);
         Assert.Equal(1, Calendar[AppData.SAVEI_MONTH]);
+        // Going on from the player's own save costs him what was played after it.
+        game.BackToTitle().Press(Key.Return, Key.Down, Key.Return, Key.Return);
+        Assert.Equal("This replaces the game<br>you played last", Assert.IsType<SubForm>(GameStage.Forms.GetTopForm()).text_);
+        game.Press(Key.Left, Key.Return).Until(IsOpen);
+        Assert.Equal(3, Calendar[AppData.SAVEI_MONTH]);
 
         static bool IsOpen() => GameStage.Forms.GetTopForm() == Hub.frmGame_ && Hub.frmGame_.IsAlive();
     }

@@ -129,6 +129,8 @@ public sealed class PlayerStateTest : IDisposable
     {
         Hub.characterData_[2].Set_golfParam(CharacterData.GOLFPARAM_PAT, 77);
         Hub.tenantData_[3].Set_haveNum(9);
+        State.Set_researchPoint(UserData.RESEARCHP_SATISFY, 6);
+        State.Set_researchPoint(UserData.RESEARCHP_NATURE, 55);
         State.Set_continueGameData();
         var blocks = Hub.sysSave_.bins;
         // Written when the tables had one row less.
@@ -137,6 +139,7 @@ public sealed class PlayerStateTest : IDisposable
         State.NewGame(true);
         State.Reflect_continueGameData(false);
         Assert.Equal((77, 9), (Hub.characterData_[2].Get_golfParam(CharacterData.GOLFPARAM_PAT), Hub.tenantData_[3].Get_haveNum()));
-        Assert.Equal([20, 10], State.researchPoint_);
+        // A new game has 20 hearts by itself.
+        Assert.Equal([20, 55], State.researchPoint_);
     }
 }

@@ -133,6 +133,39 @@ public sealed class SystemSaveTest : IDisposable
     }
 
     [Fact]
+    public void A_new_save_in_an_emptied_slot_is_there_on_a_disk_that_gives_all_files_one_time()
+    {
+        SaveFourGames();
+        var record = Path.Combine(stage.Records, "0001");
+        Hub.RemoveSave(0, false);
+        var time = File.GetLastWriteTimeUtc(record);
+        stage.StartGame(0, "Heather");
+        Hub.OnSaveGame(false);
+        File.SetLastWriteTimeUtc(record, time);
+        Assert.True(Hub.LoadSystem());
+        Assert.Equal((300, "Heather"), (Hub.GetSaveDate(0, false), Hub.GetSaveName(0, false)));
+    }
+
+    [Fact]
+    public void A_disk_that_fails_is_no_first_start()
+    {
+        SaveFourGames();
+        var folder = Machine.DataFolder;
+        var loop = File.CreateSymbolicLink(Path.Combine(folder, "loop"), "loop");
+        try
+        {
+            Machine.DataFolder = Path.Combine(loop.FullName, "larkmoor");
+            RecordStore.Setup();
+            Assert.Throws<NotPermitException>(() => Hub.LoadSystem());
+        }
+        finally
+        {
+            Machine.DataFolder = folder;
+            RecordStore.Setup();
+        }
+    }
+
+    [Fact]
     public void What_can_not_be_read_is_no_empty_slot_and_lies_aside_once_another_save_takes_its_place()
     {
         SaveFourGames();

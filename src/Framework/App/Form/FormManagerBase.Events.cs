@@ -101,7 +101,8 @@ partial class FormManagerBase
         return true;
     }
 
-    void EndGame()
+    /// <summary>The player has said that he wants to leave.</summary>
+    public void EndGame()
     {
         ProcessEvent(AppEventType.Exit, []);
         termination_ = true;

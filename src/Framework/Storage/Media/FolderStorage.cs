@@ -7,7 +7,7 @@ sealed class FolderStorage(string folder) : Storage
 {
     string folder_ = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
 
-    public override byte[] Read(string name) => Access("Read", name, path => File.Exists(path) ? File.ReadAllBytes(path) : null);
+    public override byte[] Read(string name) => Access("Read", name, path => IsFile(path) ? File.ReadAllBytes(path) : null);
 
     public override void Write(string name, byte[] data)
     {
@@ -25,22 +25,22 @@ sealed class FolderStorage(string folder) : Storage
     }
 
     public override bool Exists(string name) =>
-        Access("Exists", name, path => name.EndsWith('/') ? Directory.Exists(path) : File.Exists(path));
+        Access("Exists", name, path => name.EndsWith('/') ? IsFolder(path) : IsFile(path));
 
     public override void Delete(string name) => Access("Delete", name, path =>
     {
         if (!name.EndsWith('/'))
         {
-            if (File.Exists(path))
+            if (IsFile(path))
                 File.Delete(path);
         }
-        else if (Directory.Exists(path))
+        else if (IsFolder(path))
             Directory.Delete(path, recursive: true);
         return true;
     });
 
     public override int GetSize(string name) =>
-        Access("GetSize", name, path => File.Exists(path) ? (int)new FileInfo(path).Length : -1);
+        Access("GetSize", name, path => IsFile(path) ? (int)new FileInfo(path).Length : -1);
 
     public override DateTime GetTime(string name) => Access("GetTime", name, File.GetLastWriteTimeUtc);
 
@@ -49,7 +49,9 @@ sealed class FolderStorage(string folder) : Storage
         if (ActionReplay.Mode == ActionReplay.Modes.None)
             Access("Move", name, path =>
             {
-                File.Move(path, GetPath(Config.ConvertExtension(newName)));
+                var newPath = GetPath(Config.ConvertExtension(newName));
+                File.Move(path, newPath, overwrite: true);
+                Disk.FlushFolder(Path.GetDirectoryName(newPath));
                 return true;
             });
     }
@@ -58,7 +60,7 @@ sealed class FolderStorage(string folder) : Storage
     {
         try
         {
-            if (!Directory.Exists(folder_))
+            if (!IsFolder(folder_))
                 return [];
             var files = from path in Directory.EnumerateFiles(folder_, "*", SearchOption.AllDirectories)
                         where !AtomicFile.IsDraft(path)
@@ -72,6 +74,13 @@ sealed class FolderStorage(string folder) : Storage
     }
 
     public override void Close() => folder_ = null;
+
+    // File.Exists says no where the disk fails, and the player's records would count as gone. These throw.
+    static bool IsFile(string path) => Exists(path, isFolder: false);
+    static bool IsFolder(string path) => Exists(path, isFolder: true);
+
+    static bool Exists(string path, bool isFolder) =>
+        new FileInfo(path).Attributes is var kind && (int)kind != -1 && kind.HasFlag(FileAttributes.Directory) == isFolder;
 
     T Access<T>(string operation, string name, Func<string, T> work)
     {

@@ -81,7 +81,7 @@ public abstract partial class Storage
     /// <summary>When the file was written; the same for all where the medium cannot tell.</summary>
     public virtual DateTime GetTime(string name) => default;
 
-    /// <summary>Also for a file that can't be read. The new name must be free.</summary>
+    /// <summary>Also for a file that can't be read. It takes the place of one that has the new name.</summary>
     public virtual void Move(string name, string newName)
     {
         Write(newName, Read(name));

@@ -55,13 +55,45 @@ public partial class RecordStore : IDisposable
     {
         if (IsResourceStore)
             return;
+        if (CanRead(rcId))
+            storage_.Write(GetFileName(rsId_, rcId), Wrap(data));
+        else
+            WriteRecords([KeyValuePair.Create(rcId, data)]);
+    }
+
+    /// <summary>The same for several, of which all are replaced or none.</summary>
+    public void WriteRecords(IReadOnlyCollection<KeyValuePair<int, byte[]>> records)
+    {
+        try
+        {
+            // The disk may have no room for them. Nothing makes way before all are there.
+            foreach (var (rcId, data) in records)
+                storage_.Write(GetDraftName(rcId), Wrap(data));
+            foreach (var (rcId, _) in records)
+            {
+                if (!CanRead(rcId))
+                    SetAside(rcId);
+            }
+        }
+        catch
+        {
+            foreach (var (rcId, _) in records)
+                storage_.Delete(GetDraftName(rcId));
+            throw;
+        }
+        foreach (var (rcId, _) in records)
+            storage_.Move(GetDraftName(rcId), GetFileName(rsId_, rcId));
+    }
+
+    string GetDraftName(int rcId) => "~new_" + GetFileName(rsId_, rcId);
+
+    byte[] Wrap(byte[] data)
+    {
         var envelope = new byte[CRC_SIZE + data.Length];
         EncodeUtil.LongToByteAry(CRC64.GetValue(data), envelope, true);
         data.CopyTo(envelope, CRC_SIZE);
         Scramble(envelope);
-        if (!CanRead(rcId))
-            SetAside(rcId);
-        storage_.Write(GetFileName(rsId_, rcId), envelope);
+        return envelope;
     }
 
     /// <summary>Takes the payload out of its array first, so that a large one is held only once.</summary>

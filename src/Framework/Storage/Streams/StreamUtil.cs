@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace vanto.nexa.util;
@@ -93,7 +94,17 @@ public static partial class StreamUtil
     {
         if (Config.SAVEDATA_LOCALIZE)
             WriteTranslate(data);
-        Write(os, data == null ? null : Encoding.UTF8.GetBytes(data), true);
+        if (data == null)
+        {
+            WriteInt(os, -1);
+            return;
+        }
+        // A running game is packed again and again.
+        var bytes = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetMaxByteCount(data.Length));
+        var size = Encoding.UTF8.GetBytes(data, bytes);
+        WriteInt(os, size);
+        os.Write(bytes, 0, size);
+        ArrayPool<byte>.Shared.Return(bytes);
     }
 
     /// <summary>Enumerations travel by name, so that their numbers may change.</summary>

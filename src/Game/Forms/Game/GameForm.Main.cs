@@ -32,12 +32,19 @@ partial class GameForm
         UpdateDebugKeys();
         if (IsConfirmed())
             OpenSelected();
-        else if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
+        else if (canvas_.CheckKeyPulse(Canvas.KEY_3) && udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
+            Push(new SubForm(SubForm.TYPE_COMPE_RECORD_LIST_GAME) { compeData_ = udat_.Get_compeData() });
+    }
+
+    bool OpenMenuOrSave()
+    {
+        if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
             Push_menuForm();
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_SAVE))
             Push(new SubForm(SubForm.TYPE_SAVE));
-        else if (canvas_.CheckKeyPulse(Canvas.KEY_3) && udat_.Is_compeState(UserData.COMPESTATE_02_MAIN))
-            Push(new SubForm(SubForm.TYPE_COMPE_RECORD_LIST_GAME) { compeData_ = udat_.Get_compeData() });
+        else
+            return false;
+        return true;
     }
 
     /// <summary>The player confirms what the cursor points at.</summary>

@@ -122,6 +122,9 @@ public partial class GameForm : MyFormBase
     /// <returns>True: this update does no more steps.</returns>
     public bool _update(int frameCount)
     {
+        // No save holds screens, and what this step opened would lie below the one that saves: the step waits.
+        if (state_ == STATE_MAIN && OpenMenuOrSave())
+            return true;
         stateCnt_ = (stateCnt_ + 1) % int.MaxValue;
         stepCnt_++;
         if (dialog_ != null)
@@ -129,21 +132,16 @@ public partial class GameForm : MyFormBase
             TakeAnswer();
             return false;
         }
-        // No save holds screens: each is written while none is open.
-        var (forms, isAsked) = (FormManagerBase.GetInstance(), canvas_.GetKeyPulse(MainKeys));
-        var open = forms.GetFormsNum();
         if (state_ == STATE_MAIN)
             SaveBeforeLastStep();
+        var forms = FormManagerBase.GetInstance();
+        var open = forms.GetFormsNum();
         Script();
         apdat_.Update_effect();
         udat_.Update_allState();
         GiveReviewPresent();
         UpdateState();
-        // Whoever has used the press already has also used it up.
-        if (apdat_.IsPushSoftLabel(AppData.SOFT_MENU))
-            Push_menuForm();
-        // What the calendar opens would lie below the save that the player has just asked for.
-        else if (state_ == STATE_MAIN && !(isAsked && forms.GetFormsNum() > open))
+        if (state_ == STATE_MAIN)
             ProgressTime(AppData.FRAME_TIME, frameCount);
         return forms.GetFormsNum() > open;
     }
@@ -216,6 +214,9 @@ public partial class GameForm : MyFormBase
     void SetSoftLabel(int left, int right) => SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], "", "");
 
     void SetLeftSoftLabel(int left) => SetSoftLabel(AppData.softLabels_[left], rightSoftLabel_, "", "");
+
+    /// <summary>No view glides, no land opens, and no tee waits for its pin.</summary>
+    internal bool CanSave => state_ == STATE_MAIN || state_ == STATE_BUILD && TenantData.tenantBuildMode != TenantData.TBMODE_B_PIN2;
 
     /// <summary>Nothing lies over the map.</summary>
     public static bool IsTopFormMain() => FormManagerBase.GetInstance().GetTopForm() is { id_: AppData.FORMID_GAME };

@@ -21,7 +21,11 @@ partial class GamePad
             g.Scale(scaleRatio_);
             var (w, h, band) = ((int)(width_ * 100 / scaleRatio_), (int)(height_ * 100 / scaleRatio_), (int)(below * 100 / scaleRatio_));
             if (mode_ == MODE_OVERLAP)
+            {
+                // The lower edge stays the window's, also where that has no whole number of units.
+                g.SetOrigin(0, height_ * 100 / scaleRatio_ - h);
                 DrawOverlap(g, w, h);
+            }
             else
             {
                 g.SetOrigin(0, h - band);

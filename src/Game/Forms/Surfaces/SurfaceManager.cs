@@ -77,6 +77,8 @@ public partial class SurfaceManager : SurfaceManagerBase
 
         if (gpad_.GetMode() == GamePad.MODE_OVERLAP)
         {
+            // The soft keys lie on the view, so their dots are as large as its own.
+            gpad_.SetScaleRatio(view_.GetScaleRatio() * 240 / 320);
             view_.SetSize(width, height);
             view_.SetLocation(0, 0);
         }

@@ -16,6 +16,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     const int DIALOG_SAVEMENU = 100;
     const int DIALOG_CHCONTINUE = 101;
     const int DIALOG_REPLACE = 102;
+    const int DIALOG_OLDER = 103;
 
     // Answers of the menu of a manual save.
     const int SaveMenuContinue = 0;
@@ -63,9 +64,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         resTitle_.Load(AppData.RS_RESOURCE, AppData.RSRES_TITLE, 3);
         ChangeState(STATE_MENU);
         (selMenu_, menuTexts, shownSlot) = (MENU_START, null, -1);
-        selectSave_ = apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE];
-        // Who goes on from an older save loses the auto-save at the next one.
-        selectSaveType_ = apdat_.GetSaveDate(selectSave_, true) > apdat_.GetSaveDate(selectSave_, false) ? 0 : 1;
+        SelectSlot(apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE]);
         SetVolume(SoundPlayer.TYPE_BGM, AppData.SYSSAVEI_BGM_LEVEL);
         SetVolume(SoundPlayer.TYPE_SE, AppData.SYSSAVEI_SE_LEVEL);
         apdat_.PlayBgm(AppData.RESSOUND_SND_BGM03_TITLE);
@@ -79,6 +78,9 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             StartAtOnce();
         return true;
     }
+
+    /// <summary>The hand points to the save with which the player goes on where he was.</summary>
+    void SelectSlot(int slot) => (selectSave_, selectSaveType_) = (slot, apdat_.IsAutoSaveNewer(slot) ? 0 : 1);
 
     static void SetVolume(int type, int setting)
     {
@@ -174,7 +176,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         var isLeft = canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) | canvas_.CheckKeyRepeat(Canvas.KEY_USER1);
         var isRight = canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) | canvas_.CheckKeyRepeat(Canvas.KEY_USER2);
         if (isLeft != isRight)
-            selectSave_ = 1 - selectSave_;
+            SelectSlot(1 - selectSave_);
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP) != canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             selectSaveType_ = 1 - selectSaveType_;
         if (IsEmpty(selectSave_, 0))
@@ -184,6 +186,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         {
             var answered = dialog_;
             dialog_ = null;
+            GamePad.versionVisible_ = true;
             Answer(answered);
         }
         else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
@@ -203,7 +206,11 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
                 Set_useContinueGameData(answer == 0);
                 NewGame(false);
                 break;
-            case (DIALOG_SAVEMENU, SaveMenuContinue):
+            case (DIALOG_SAVEMENU, SaveMenuContinue) when LosesAutoSave():
+                Push(LT("前回の中断データに<br>上書きされます"), LT(SubForm.BUTTONSTR_HAI_IIE), 1);
+                dialog_.dialogId_ = DIALOG_OLDER;
+                break;
+            case (DIALOG_SAVEMENU, SaveMenuContinue) or (DIALOG_OLDER, 0):
                 ContinueGame();
                 break;
             case (DIALOG_SAVEMENU, SaveMenuNewGame) or (DIALOG_REPLACE, 0):
@@ -215,6 +222,12 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
                 break;
         }
     }
+
+    /// <summary>Whoever goes on with his own save gets a new auto-save. The one that is there now may be from later.</summary>
+    bool LosesAutoSave() => apdat_.IsAutoSaveNewer(selectSave_) && Describe(auto: true) != Describe(auto: false);
+
+    (int, long, string) Describe(bool auto) =>
+        (apdat_.GetSaveDate(selectSave_, auto), apdat_.GetSaveMoney(selectSave_, auto), apdat_.GetSaveName(selectSave_, auto));
 
     void OpenSelectedSave()
     {
@@ -237,6 +250,8 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
             var y = Math.Min(156, height - (height - 240) / 2 - 74);
             dialog_ = new SubForm(SubForm.TYPE_SAVE_MENU, (width - 240) / 2 + 136, y) { value1_ = selectSave_, dialogId_ = DIALOG_SAVEMENU };
             Push(dialog_);
+            // The menu reaches down to it.
+            GamePad.versionVisible_ = false;
         }
     }
 

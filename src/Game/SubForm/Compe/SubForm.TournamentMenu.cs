@@ -108,7 +108,7 @@ partial class SubForm
         DrawString_colorAndFontSizeLimit(g, LT("人気："), Labels, y + 8, tournamentLabelColor, 10, Graphics.ANCHOR_RIGHT, 56);
         apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, PopularityOfTournament, Values, y + 9, 0, Graphics.ANCHOR_RIGHT);
         DrawString_colorAndFontSizeLimit(g, LT("費用："), Labels, y + 21, tournamentLabelColor, 10, Graphics.ANCHOR_RIGHT, 56);
-        apdat_.Draw_money(g, Values, y + 22, CostOfTournament, canPay ? AppData.RESCOMNUMBER_SEB_NUMBER01 : AppData.RESCOMNUMBER_SEB_NUMBER06, Graphics.ANCHOR_RIGHT, 0);
+        apdat_.Draw_money(g, Values, y + 22, CostOfTournament, GetPriceDigits(canPay), Graphics.ANCHOR_RIGHT, 0);
     }
 
     void DrawTournamentStep(Graphics g, int row, int y)

@@ -41,11 +41,12 @@ partial class SubForm
             Draw_charaIcon2(g, x + 1, y + 1, circle.Get_drawIconChara(), 1, 14, 14);
             return;
         }
+        var feet = y + 1 + GetHeadDepth(false);
         g.ClipRect(x + 1, y + 1, 14, 14, true);
         if (isKnown)
-            Draw_windowCharaFrame(g, WINDOWCHARAID_ASSOCIATION, WINDOWCHARA_SEB_TATI, 1, 0, x + 8, y + 22, 0);
+            Draw_windowCharaFrame(g, WINDOWCHARAID_ASSOCIATION, WINDOWCHARA_SEB_TATI, 1, 0, x + 8, feet, 0);
         else
-            Draw_unknownChara(g, x + 8, y + 25, 1, false);
+            Draw_unknownChara(g, x + 8, feet, 1, false);
         g.PopClip();
     }
 

@@ -77,11 +77,8 @@ partial class SubForm
 
     static void DrawItem(Graphics g, int x, int y, ItemData item) => DrawGolfSeb(g, x, y, item.iconParam_[0], item.iconParam_[1]);
 
-    /// <summary>How far the feet are below a plate that shows the head.</summary>
-    public const int IconDepth = 21;
-
-    /// <summary>Grown-ups are taller, and need a hat.</summary>
-    static int GetIconDepth(CharacterData guest) => IconDepth + (guest.Is_child() ? 1 : 5);
+    /// <summary>How far below the upper edge of a picture the feet are, so that it shows the whole head, with a tall hat too.</summary>
+    internal static int GetHeadDepth(bool isChild) => isChild ? 23 : 26;
 
     /// <param name="gameFlag">Counter of the pose.</param>
     /// <param name="ax">How far the guest stands to the right.</param>
@@ -89,7 +86,7 @@ partial class SubForm
     {
         g.ClipRect(dx, dy, clipW, clipH, true);
         g.SetImageClip(dx, dy, clipW, clipH);
-        DrawGuest(g, dx + ax + 8, dy + GetIconDepth(charaData), charaData, direct, gameFlag, 0);
+        DrawGuest(g, dx + ax + 8, dy + GetHeadDepth(charaData.Is_child()), charaData, direct, gameFlag, 0);
         g.ClearImageClip();
         g.PopClip();
     }
@@ -97,7 +94,7 @@ partial class SubForm
     public static void Draw_charaIcon2(Graphics g, int dx, int dy, CharacterData charaData, int direct, int clipW, int clipH)
     {
         g.ClipRect(dx, dy, clipW, clipH, true);
-        DrawGuest(g, dx + clipW / 2 - (direct == 2 ? 1 : 0), dy + GetIconDepth(charaData), charaData, direct, 0, 0);
+        DrawGuest(g, dx + clipW / 2 - (direct == 2 ? 1 : 0), dy + GetHeadDepth(charaData.Is_child()), charaData, direct, 0, 0);
         g.PopClip();
     }
 

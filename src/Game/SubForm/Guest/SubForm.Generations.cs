@@ -191,7 +191,7 @@ partial class SubForm
         if (!IsCountingPopularity || gauge[AREALIST_ANIMEINDEX_02_ADD] <= 0)
             return;
         var jump = step == AREALIST_ANIME_01_JUMPEFF ? (int)GameUtil.GetParabolaValue(6, 12, time, true) : 0;
-        apdat_.Draw_plusValue(g, 195, y + 2 - jump, gauge[AREALIST_ANIMEINDEX_02_ADD], AppData.RESCOMNUMBER_SEB_NUMBER15, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_SMALL_PLUS);
+        apdat_.Draw_plusValue(g, 195, y + 1 - jump, gauge[AREALIST_ANIMEINDEX_02_ADD], AppData.RESCOMNUMBER_SEB_NUMBER15, Graphics.ANCHOR_CENTER, 0, AppData.NUMF_SMALL_PLUS);
     }
 
     /// <summary>The winner's age group likes the resort more, and an open tournament that was won pleases all.</summary>

@@ -97,13 +97,14 @@ partial class SubForm
         for (var i = 0; i < members.Length; i++)
         {
             var (member, x) = (apdat_.characterData_[members[i]], Left + Step * i);
+            var feet = y + 1 + GetHeadDepth(member.Is_child());
             if (!IsMemberKnown(circle, member))
             {
-                Draw_unknownChara(g, x, y + 22, 1, member.Is_child());
+                Draw_unknownChara(g, x, feet, 1, member.Is_child());
                 continue;
             }
             known++;
-            DrawGuestPose(g, x, y + 22, member, Character2.SEB_H_WALK, 0, 1);
+            DrawGuestPose(g, x, feet, member, Character2.SEB_H_WALK, 0, 1);
             if (member.new_)
                 g.DrawImage(apdat_.resGolfCom_.img[AppData.RESGOLFCOM_IMG_NEW_MEMBER], x - 9, y + 1);
         }

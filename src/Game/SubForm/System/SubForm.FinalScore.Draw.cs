@@ -8,6 +8,7 @@ partial class SubForm
     const int ScoreSkyTop = 26, ScoreRowTop = 56, ScoreRowHeight = 16;
 
     static readonly int scoreEdgeColor = Graphics.GetColorOfRGB(115, 227, 228), scoreColumnColor = Graphics.GetColorOfRGB(239, 238, 255);
+    static readonly int lampColor = Graphics.GetColorOfRGB(255, 226, 112);
 
     void Draw_clearPoint2(Graphics g)
     {
@@ -39,11 +40,26 @@ partial class SubForm
             g.DrawImage(lawn, x, 162);
         }
         DrawScoreSurroundings(g, sky, lawn, left, right);
-        g.FillRect(left, ScoreSkyTop - 1, right - left, 1, scoreEdgeColor);
-        g.FillRect(left, 162 + lawn.height_, right - left, 1, scoreEdgeColor);
+        DrawLights(g, left, right);
+        if (width <= 240)
+            g.FillRect(left, 162 + lawn.height_, right - left, 1, scoreEdgeColor);
         // The hedge joins its neighbours.
         for (var x = 54 - crowd.width_ * (width / 2 / crowd.width_ + 1); x < right; x += crowd.width_)
             g.DrawImage(crowd, x, 117);
+    }
+
+    /// <summary>A cord with lamps across the sky. None hang behind the title: their upper edges would look out.</summary>
+    static void DrawLights(Graphics g, int left, int right)
+    {
+        const int Pitch = 12, TitleHalf = 80;
+        g.FillRect(left, ScoreSkyTop - 1, right - left, 1, scoreEdgeColor);
+        for (var x = left + (120 - left) % Pitch; x < right; x += Pitch)
+        {
+            if (Math.Abs(x - 120) < TitleHalf)
+                continue;
+            g.FillRect(x - 1, ScoreSkyTop, 3, 2, lampColor);
+            g.FillRect(x, ScoreSkyTop + 2, 1, 1, lampColor);
+        }
     }
 
     /// <summary>In a high view the night goes on above the scene, and the lawn below it.</summary>
@@ -124,7 +140,7 @@ partial class SubForm
             : IsNewRecord ? (WINDOWCHARA_SEB_CHEER, 6, "記録を更新しました!")
             : (WINDOWCHARA_SEB_TATI, 0, "記録更新はできませんでした…");
         g.ClipRect(-7, Y + 2, 40, 22, true);
-        Draw_windowChara(g, WINDOWCHARAID_ASSOCIATION, pose, 1, cnt, 13, Y + 26);
+        Draw_windowChara(g, WINDOWCHARAID_ASSOCIATION, pose, 1, cnt, 13, Y + 28);
         g.PopClip();
         DrawString_colorAndFontSizeLimit(g, LT(text), 27, Y + 7, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 195);
     }

@@ -117,10 +117,7 @@ partial class SubForm
             var isOver = dialog_.result_ == 0;
             dialog_ = null;
             if (isOver)
-            {
-                apdat_.KeepRunningGame();
-                formMan_.RemoveAllForms();
-            }
+                formMan_.EndGame();
             return;
         }
         if (FrameMenu() is [var item, ..])

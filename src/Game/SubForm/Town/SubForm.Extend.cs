@@ -33,8 +33,8 @@ partial class SubForm
         g.ClipRect(24, 77, 192, 60, true);
         for (var i = 0; i < 4; i++)
             DrawGolfSeb(g, 24 + 96 * (i % 2), 79 + 53 * (i / 2), AppData.RESGOLFCOM_SEB_EXTEND_FRAME, i);
-        var place = extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "ｺﾞﾙﾌｺｰｽ" : "ｸﾗﾌﾞﾊｳｽ";
-        var question = LT("<0><1></co>を拡張しますか？", $"{AppData.COLOR_TAG_BLUE}\t{place}");
+        var question = LT(extendData_.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE ? "<0>ｺﾞﾙﾌｺｰｽ</co>を拡張しますか？" : "<0>ｸﾗﾌﾞﾊｳｽ</co>を拡張しますか？",
+            AppData.COLOR_TAG_BLUE);
         var textWidth = Math.Min(Get_strLen_pic(g, question, 11), 182) + 12;
         g.FillRect(119 - textWidth / 2, 87, textWidth + 2, 40, stateColor);
         g.FillRect(120 - textWidth / 2, 88, textWidth, 38, AppData.COLOR_PAPER);
