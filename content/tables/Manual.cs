@@ -42,7 +42,7 @@ static class Manual
             "グループの希望に合う<br>コースを選びましょう。<br>うまくいくと人気が上がり、<br>グループの仲間も増えます。",
             "Choose holes that suit<br>the group. A good competition<br>makes you popular<br>and brings their friends."));
         Add(("ランクアップ", "Stars"), (
-            "協会の4つの条件が<br>そろったら、役場の<br>「ランクアップ」で<br>星がもらえます。<br>新しい品も売り出されます。",
+            "協会の4つの条件を満たすと、<br>役場の「ランクアップ」で<br>星がもらえます。<br>新しい品も売り出されます。",
             "Meet all four terms of the<br>association, then earn a star<br>in the Office under Rank Up.<br>New things go on sale, too."));
         Add(("セーブ", "Saving"), (
             "左下の「セーブ」を押せば、<br>いつでも記録できます。<br>3か月ごとと終了時には、<br>自動でもセーブされます。",

@@ -18,7 +18,12 @@ static partial class Story
         On(3, "April of the sixteenth year",
             Say(crowd, Pose.Cheer | Pose.SmilingFace, ("オーナー！/<0>年間、ありがとう！", "Boss! Thank you for <0> years!")),
             Wren(Pose.Cry, ("みんな、門に集まっています。/ひばりも全員そろいました。", "They're all at the gate. All the larks, too.")));
-        On(4, "a record", Wren(Pose.Hurrah, ("<0>点！新記録です！/バケツが足りません！", "<0> points! A new record! I've run out of buckets!")));
-        On(5, "no record", Wren(Pose.Smile, ("<0>点でした。/「あしたは何するの？」って、/ひつじが聞いています。", "<0> points. And the sheep ask about tomorrow.")));
+        Text[] afterwards =
+        [
+            ("あしたも、もちろん開けます。/「設定」のスピードは、/「高速」も選べますよ。", "We open tomorrow as always, of course. And in the Settings, Speed can now be Fast."),
+            ("いつか最初から始めるなら、/お客さまの腕前とポイント、/賞品を持っていけますよ。", "If you ever start anew, your guests' skills, your points and prizes can come along."),
+        ];
+        On(4, "a record", Wren(Pose.Hurrah, [("<0>点！新記録です！/<1>カップです！/…バケツより大きいです。", "<0> points! A new record! And a <1>cup. It's bigger than my bucket!"), .. afterwards]));
+        On(5, "no record", Wren(Pose.Smile, [("<0>点でした。/「あしたは何するの？」って、/ひつじが聞いています。", "<0> points. The sheep want to know what we do tomorrow."), .. afterwards]));
     }
 }

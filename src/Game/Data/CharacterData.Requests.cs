@@ -54,6 +54,20 @@ partial class CharacterData
         return false;
     }
 
+    /// <summary>The player has or can buy what it takes.</summary>
+    bool IsWishInReach()
+    {
+        if (Request is not { } wish)
+            return true;
+        foreach (var kind in apdat_.tenantData_)
+        {
+            if ((kind.state_ == TenantData.STATE_HAVE || udat_.IsSold(kind))
+                && (wish[1] == EventData.TERM_GUESTREQUEST_TENANT ? kind.id_ == wish[2] : kind.category_ != 2 && kind.HasAttribute(wish[2])))
+                return true;
+        }
+        return false;
+    }
+
     static bool IsFulfilled(int[] request, Course course, Tenant tenant) => request?[1] switch
     {
         EventData.TERM_GUESTREQUEST_TENANT => tenant?.tenantDataId_ == request[2],

@@ -48,7 +48,8 @@ partial class CharacterData
     void OfferCard()
     {
         var next = Get_nextMemberCardId();
-        if (Get_memberCardId() == MEMBERCARDID_GOLD || Check_gameFlag(OfferFlag[next]) || Get_satisfy() < MEMBERCARD_NEEDSATISFY[next])
+        // With the card comes a request. Nobody asks for what the player cannot have yet.
+        if (Get_memberCardId() == MEMBERCARDID_GOLD || Check_gameFlag(OfferFlag[next]) || Get_satisfy() < MEMBERCARD_NEEDSATISFY[next] || !IsWishInReach())
             return;
         udat_.Regist_bonusReport(UserData.BONUSREPORTTYPE_GUEST_MEMBERCARD, id_, [id_, next, 0, 0, 0]);
         On_gameFlag(OfferFlag[next]);

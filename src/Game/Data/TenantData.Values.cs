@@ -65,6 +65,16 @@ partial class TenantData
         return top;
     }
 
+    internal bool HasAttribute(int attributeId)
+    {
+        foreach (var feature in attributeParam_)
+        {
+            if (feature[0] == attributeId)
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Research points that make it known: for holes the nature kind, for the club house those of contented guests.</summary>
     public int Get_buyCostType() => category_ != 2 ? UserData.COSTTYPE_RP_NATURE : UserData.COSTTYPE_RP_SATISFY;
 

@@ -4,6 +4,9 @@ partial class TutorialData
 {
     const int FontMax = 12, FontMin = 7;
 
+    /// <summary>So much of the bar's top a window may cover: all letters are still seen.</summary>
+    const int AboveText = 8;
+
     /// <summary>What a picture in the text takes.</summary>
     const int PictureWidth = 18;
 
@@ -16,11 +19,11 @@ partial class TutorialData
     public static void Draw_tutorialAll(Graphics g)
     {
         var windowBottom = apdat_.TakeWindowBottom();
-        if (apdat_.frmGame_.state_ == GameForm.STATE_BUILD)
+        if (AreHidden)
             return;
         Update_tutorial_posInfo();
         // Half a line that looks out from behind a window says nothing.
-        if (FindActive() is { } hint && windowBottom <= g.GetOriginY() + hint.paramI_[PARAMI_PY])
+        if (FindActive() is { } hint && windowBottom <= g.GetOriginY() + hint.paramI_[PARAMI_PY] + AboveText)
             hint.Draw_tutorial(g);
     }
 

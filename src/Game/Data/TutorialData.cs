@@ -77,6 +77,7 @@ public partial class TutorialData : BaseData
                 continue;
             if (!isHidden)
                 row.Update();
+            // What is done unseen doesn't come back for a moment.
             else if (row.IsActive && row.IsFollowed)
                 row.ChangeState(STATE_FINISH);
             isHidden |= row.IsActive;
@@ -99,7 +100,7 @@ public partial class TutorialData : BaseData
                     apdat_.PlaySe(AppearSound);
                 if (IsFollowed)
                 {
-                    ChangeState(STATE_DISAPPEAR);
+                    ChangeState(AreHidden ? STATE_FINISH : STATE_DISAPPEAR);
                     apdat_.PlaySe(DoneSound);
                 }
                 break;
@@ -138,6 +139,9 @@ public partial class TutorialData : BaseData
     /// <summary>A hint is on the screen.</summary>
     public static bool IsExist_tutorial() => Array.Exists(apdat_.tutorialData_, row => row.IsActive && row.paramI_[PARAMI_STATECNT] >= 0);
 
-    /// <summary>How much the bottom bar makes room. Builders see no hints.</summary>
-    public static int Get_tutorialHeight() => apdat_.frmGame_.state_ == GameForm.STATE_BUILD ? 0 : FindActive()?.Height ?? 0;
+    /// <summary>Builders see no hints.</summary>
+    static bool AreHidden => apdat_.frmGame_.state_ == GameForm.STATE_BUILD;
+
+    /// <summary>How much the bottom bar makes room.</summary>
+    public static int Get_tutorialHeight() => AreHidden ? 0 : FindActive()?.Height ?? 0;
 }

@@ -7,8 +7,8 @@ partial class FormManager
     /// <summary>Nobody sees a story and stops his hand sooner: for so many updates a press means what was there before.</summary>
     const int Surprise = 14;
 
-    /// <summary>Updates since a story came up. The player's first answer ends the surprise.</summary>
-    int surprise_ = Surprise;
+    /// <summary>Updates for which that still holds. The player's first answer ends it.</summary>
+    int surprise_;
 
     /// <summary>The soft key of the map that a story has covered before the click; 0 = none.</summary>
     int missedKey_;
@@ -16,21 +16,19 @@ partial class FormManager
     /// <summary>Updates for which another click on a key means the same one: the player sees only now that it works.</summary>
     int echo_;
 
-    internal bool IsSurprise => surprise_ < Surprise;
+    internal bool IsSurprise => surprise_ > 0;
 
     void FollowSurprise(FormBase top)
     {
-        echo_ = Math.Max(echo_ - 1, 0);
         const int Answers = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
-        var isNew = lastTopFormId_ == AppData.FORMID_GAME && AppData.GetInstance().frmGame_.IsInterrupted
-            // Nobody sees the moves of the camera as a screen.
-            || IsSurprise && lastTopFormType_ == SubForm.TYPE_CAMERAMOVE;
-        if (top is not SubForm || Canvas.GetInstance().GetKeyPulse(Answers))
-            surprise_ = Surprise;
-        else if (isNew)
+        echo_ = Math.Max(echo_ - 1, 0);
+        if (top is not SubForm screen || Canvas.GetInstance().GetKeyPulse(Answers))
             surprise_ = 0;
-        else if (IsSurprise)
-            surprise_++;
+        else if (lastTopFormId_ == AppData.FORMID_GAME && AppData.GetInstance().frmGame_.IsInterrupted)
+            surprise_ = Surprise;
+        // Nobody sees a move of the camera as a screen.
+        else if (IsSurprise && screen.type_ != SubForm.TYPE_CAMERAMOVE)
+            surprise_--;
     }
 
     /// <summary>A soft key was clicked.</summary>
@@ -55,6 +53,6 @@ partial class FormManager
         if (map.state_ != GameForm.STATE_MAIN || canvas.GetSoftLabelR() != AppData.softLabels_[AppData.SOFT_MENU])
             return;
         canvas.KeyClick(missedKey_);
-        (missedKey_, echo_) = (0, FramesPerSecond);
+        (missedKey_, echo_) = (0, Surprise);
     }
 }

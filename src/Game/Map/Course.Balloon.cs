@@ -5,6 +5,9 @@ partial class Course
 {
     const int PlateHeight = 18;
 
+    /// <summary>No balloon is larger, in map pixels from its place.</summary>
+    const int Reach = 90;
+
     static readonly int[] PlateLeft = [0, 0, 8, PlateHeight], PlateMiddle = [8, 0, 36, PlateHeight], PlateRight = [44, 0, 8, PlateHeight];
     static readonly int COLOR_WARNING = Graphics.GetColorOfRGB(255, 56, 56);
 
@@ -30,6 +33,9 @@ partial class Course
     /// <param name="render">Kept until then. It gets the middle between both sides, and y + 20.</param>
     internal static void DrawOnMap(Graphics g, int x, int y, BalloonRender render)
     {
+        // It would be drawn in every frame, though nobody sees it.
+        if (!AppData.IsInGameView(x - Reach, y - Reach, 2 * Reach, 2 * Reach))
+            return;
         balloon_.Text = "";
         balloon_.TextColor = AppData.COLOR_FUKIDASHI1;
         balloon_.SetSpace(0, 0, 0, 0, render);

@@ -147,7 +147,7 @@ partial class UserData
         _ => true,
     };
 
-    bool IsSold(TenantData kind) =>
+    internal bool IsSold(TenantData kind) =>
         !kind.Check(TenantData.FLAG_DEBUGMODE_NOTOPEN) && kind.state_ != TenantData.STATE_HAVE
         && kind.sellTownRank_ != -1 && kind.sellTownRank_ <= townRank_;
 

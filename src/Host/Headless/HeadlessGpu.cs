@@ -61,7 +61,7 @@ public sealed class HeadlessGpu : IGpu
     /// <summary>Set a list to see the draw calls that follow. Meshes filled before it was set have no corners in it.</summary>
     public List<Call>? Drawn { get; set; }
 
-    public bool IsProcessor => false;
+    public bool IsProcessor { get; set; }
     public int MaxTextureSize { get; set; } = 8192;
     public ShapeBatch Shapes { get; }
 

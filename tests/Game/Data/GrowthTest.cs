@@ -145,6 +145,25 @@ public sealed class GrowthTest : IDisposable
             stage.Hub.eventNum_[Done] = 1;
             Run(1 + 40);
             Assert.Equal((24, 21), (TutorialData.Get_tutorialHeight(), second.paramI_[TutorialData.PARAMI_STATECNT]));
+
+            // What was done behind another one, or while the player builds, doesn't come back to say so.
+            first.NewGame();
+            stage.Hub.eventNum_[Done] = 0;
+            Run(30);
+            stage.Hub.eventNum_[Next] = 1;
+            Run(1);
+            stage.Hub.eventNum_[Done] = 1;
+            Run(1 + 40);
+            Assert.Equal(0, TutorialData.Get_tutorialHeight());
+            first.NewGame();
+            stage.Hub.eventNum_[Done] = 0;
+            Run(30);
+            Assert.NotEqual(0, TutorialData.Get_tutorialHeight());
+            stage.Hub.frmGame_.state_ = GameForm.STATE_BUILD;
+            stage.Hub.eventNum_[Done] = 1;
+            Run(1);
+            stage.Hub.frmGame_.state_ = GameForm.STATE_MAIN;
+            Assert.Equal(0, TutorialData.Get_tutorialHeight());
         }
         finally
         {

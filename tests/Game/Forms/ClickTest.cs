@@ -78,6 +78,8 @@ public class ClickTest
 
     [Theory]
     [InlineData("2,2", SubForm.TYPE_TALK, 5, true)]
+    // The view moves for more than a second before it.
+    [InlineData("48,10&2,2", SubForm.TYPE_TALK, 5, true)]
     [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 5, true)]
     [InlineData("51,0", SubForm.TYPE_GUEST_REQUEST_NEWVER, 25, false)]
     public void A_click_is_meant_for_the_map_until_somebody_can_have_seen_the_story(string script, int story, int age, bool isForMap)
@@ -85,6 +87,8 @@ public class ClickTest
         using var resort = new ResortStage();
         Array.Fill(ResortStage.Hub.eventNum_, 1);
         var menu = FindKey(Canvas.KEY_SOFT2);
+        ResortStage.Screen.cameraMoveGoalSpos[0] = (int)Camera.pos.x_ + 700;
+        ResortStage.Screen.cameraMoveGoalSpos[1] = (int)Camera.pos.y_;
         ResortStage.Hub.delayEvents_.Add(new DelayEvent(EventData.ReadScript(script), 0, 0, -1, -1, "", null));
         resort.Game.Until(() => SubForm.Is_topSubForm(story)).Frames(age).Tap(Device.Mouse, menu.X, Machine.Window.Height - menu.Y);
         Assert.Equal(isForMap, SubForm.Is_topSubForm(story));

@@ -124,6 +124,30 @@ public class MainScreenTest
         return save;
     }
 
+    /// <summary>There the world with its weather is drawn in a small picture first, which holds no texts.</summary>
+    [Fact]
+    public void Guests_are_heard_in_the_rain_also_where_the_processor_draws()
+    {
+        var gpu = (HeadlessGpu)Machine.Gpu;
+        var texts = new HashSet<string>();
+        gpu.IsProcessor = true;
+        try
+        {
+            using var resort = new ResortStage();
+            ResortStage.Player.Change_weather(UserData.WEATHERID_RAIN);
+            var guest = Character2.Generate_guest(1);
+            Camera.ConvertScreenToGlobal(Camera.pos, guest.pos_);
+            guest.AddEffectCharaFukidashi(0, 100, 0, 0);
+            TextWatch.Drawn = (text, _, _) => texts.Add(text);
+            resort.Game.Frames(5);
+        }
+        finally
+        {
+            (gpu.IsProcessor, TextWatch.Drawn) = (false, null);
+        }
+        Assert.Contains(Language.LT(Hub.charaFukidashiData_[0].comment_[0]), texts);
+    }
+
     [Fact]
     public void Steady_frames_take_no_memory_nor_does_the_preview_of_a_drag()
     {

@@ -46,6 +46,21 @@ public sealed class MapTouchTest : IDisposable
     }
 
     [Fact]
+    public void A_finger_puts_the_cursor_where_it_taps_also_while_the_view_follows_a_guest()
+    {
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        var guest = Character2.Generate_guest(1);
+        Camera.ConvertAddressToGlobal([20, 8], guest.pos_);
+        View.Set_cursorChara(guest);
+        View.ChangeState(Camera.STATE_CHASE);
+        Game.Frames(2);
+        var (x, y) = (Camera.camera_address[0] + 2, Camera.camera_address[1] - 1);
+        var place = ResortStage.GetTilePlace(x, y);
+        Game.Tap(Device.Finger, place.X, place.Y);
+        Assert.Equal([x, y], Camera.camera_address);
+    }
+
+    [Fact]
     public void Who_offers_land_shows_it()
     {
         const int Offer = 462;

@@ -9,6 +9,7 @@ public sealed class PlacementTest : IDisposable
 
     public void Dispose()
     {
+        TenantData.tenantBuildId = -1;
         TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT);
         meadow.Dispose();
     }
@@ -136,5 +137,19 @@ public sealed class PlacementTest : IDisposable
         Assert.Equal("建設物があります", TenantData.tbmode_helpMsg);
         TenantData.UpdateHelpMsg();
         Assert.Equal("どれを移動しますか", TenantData.tbmode_helpMsg);
+    }
+
+    [Fact]
+    public void Trees_are_planted_from_one_tile_to_another_and_shops_stand_on_one()
+    {
+        Assert.Equal("どこから設置しますか", GetQuestion(Find(row => row.IsLaidInRows)));
+        Assert.Equal("どこに建てますか", GetQuestion(FindShop(TenantData.MAPCHIPPATTERN_1_1)));
+
+        static string GetQuestion(int row)
+        {
+            TenantData.tenantBuildId = row;
+            TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT);
+            return TenantData.tbmode_helpMsg;
+        }
     }
 }

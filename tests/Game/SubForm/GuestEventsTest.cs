@@ -42,13 +42,17 @@ public sealed class GuestEventsTest : ResortTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_guest_asks_only_for_what_is_not_there_yet(bool isThere)
+    public void A_guest_asks_only_for_what_is_not_there_yet_and_can_be_had(bool isThere)
     {
         var guest = Hub.characterData_[0];
         var wish = guest.Get_termScript_request()[0];
         if (isThere)
             Hub.courseList_.Get(0).attributeList_.Add([wish[2], 0, 0, 1, wish[3]]);
         guest.Add_satisfy(CharacterData.MEMBERCARD_NEEDSATISFY[CharacterData.MEMBERCARDID_BRONZE], false);
+        Assert.True(State.bonusReportList_.IsEmpty());
+        // With a star the cart brings it.
+        State.townRank_ = 1;
+        guest.Add_satisfy(0, false);
         while (!State.bonusReportList_.IsEmpty())
             State.Update_bonusReport();
         Assert.Equal(!isThere, Read().Contains(SubForm.TYPE_GUEST_REQUEST_NEWVER));

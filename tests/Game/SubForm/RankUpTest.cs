@@ -34,24 +34,43 @@ public sealed class RankUpTest : ResortTest
         Assert.Equal(-1, GameStage.Forms.GetFormIndex(screen));
     }
 
-    [Fact]
-    public void The_star_counts_when_the_ceremony_is_over()
+    /// <summary>One open hole is all that the next star takes.</summary>
+    void EarnStar()
     {
-        var row = Array.Find(Hub.rankUpTermData_, row => row.worldMapIndex_ == 0)!;
+        var row = RankUpTermData.Get_rankUpTerm();
         var (terms, values) = (row.terms_, row.termValues_);
         try
         {
-            (row.terms_, row.termValues_) = ([RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM, RankUpTermData.TERMTYPE_COURSENUM], [1, 1, 1, 1]);
+            (row.terms_, row.termValues_) = ([.. Enumerable.Repeat(RankUpTermData.TERMTYPE_COURSENUM, 4)], [1, 1, 1, 1]);
             Apply();
-            Assert.True(HasTold(AppData.EVENT_RANKUP_NEXT) && HasTold(AppData.EVENT_NEWS_RANKUP1));
-            Assert.Equal(0, State.townRank_);
-            for (var i = 0; i < 400 && State.townRank_ == 0; i++)
-                resort.Game.Press(Key.Return);
-            Assert.Equal(1, State.townRank_);
         }
         finally
         {
             (row.terms_, row.termValues_) = (terms, values);
         }
+    }
+
+    [Fact]
+    public void The_star_counts_when_the_ceremony_is_over()
+    {
+        EarnStar();
+        Assert.True(HasTold(AppData.EVENT_RANKUP_NEXT) && HasTold(AppData.EVENT_NEWS_RANKUP1));
+        Assert.Equal(0, State.townRank_);
+        for (var i = 0; i < 400 && State.townRank_ == 0; i++)
+            resort.Game.Press(Key.Return);
+        Assert.Equal(1, State.townRank_);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("http://localhost/review")]
+    public void After_the_last_star_Wren_asks_only_those_who_can_answer(string storePage)
+    {
+        Config.URL_REVIEW = storePage;
+        State.townRank_ = UserData.TOWNRANK_MAX - 1;
+        EarnStar();
+        for (var i = 0; i < 400 && Top != null && TopType != SubForm.TYPE_REVIEW; i++)
+            resort.Game.Press(Key.Return);
+        Assert.Equal((storePage != "", storePage != "" ? SubForm.TYPE_REVIEW : -1), (HasTold(AppData.EVENT_REVIEW_PLEASE), TopType));
     }
 }

@@ -89,6 +89,7 @@ partial class GameForm
 
     void DrawMap(Graphics g)
     {
+        // Its texts follow when the weather is drawn.
         offscreen_.Image.AreTasksApart = true;
         DrawPicture(g, offscreen_.Image, isLandOnly);
     }

@@ -38,8 +38,9 @@ partial class TenantData
     public static void SetHelpMsgInit()
     {
         tbmode_helpMsgCnt = 0;
-        var beginsDrag = tenantBuildMode == TBMODE_B_TENANT && Get_buildTenantData()?.IsLaidInRows == true;
-        tbmode_helpMsg = Language.LT(TBMODE_HELPMSGS[beginsDrag ? TBMODE_B_ROAD1 : tenantBuildMode]);
+        // What is laid in rows wants a second tile, too.
+        var isFirstOfTwo = tenantBuildMode == TBMODE_B_TENANT && Get_buildTenantData() is { IsLaidInRows: true };
+        tbmode_helpMsg = Language.LT(TBMODE_HELPMSGS[isFirstOfTwo ? TBMODE_B_ROAD1 : tenantBuildMode]);
         if (tenantBuildMode != TBMODE_D_ROAD2 || FindKindToRemove() is not { } kind)
             return;
         const string Place = "<0>";

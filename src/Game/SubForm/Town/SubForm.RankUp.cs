@@ -62,7 +62,7 @@ partial class SubForm
         apdat_.ExecEvent(AppData.EVENT_RANKUP1, null, null);
         apdat_.ExecEvent(isLast ? AppData.EVENT_RANKUP_AFTER_ACHIEVE_LAST : AppData.EVENT_RANKUP_NEXT, null, null);
         apdat_.ExecuteScript(RankUpTermData.Get_rankUpTerm().execsScript_, true, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{rank + 1}", null, 0);
-        if (isLast && !udat_.Is_review_getPrezent())
+        if (isLast && Config.HasStorePage && !udat_.Is_review_getPrezent())
             apdat_.ExecEvent(AppData.EVENT_REVIEW_PLEASE, "", null);
         apdat_.ExecEvent(AppData.EVENT_NEWS_RANKUP1 + rank, null, null);
         Pop();
