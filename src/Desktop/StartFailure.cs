@@ -15,35 +15,21 @@ static partial class StartFailure
     /// <summary>Finds files that were left behind or cut off when the game was copied. The game would start, and show half of it.</summary>
     public static void CheckContent(string folder)
     {
-        var sizes = Path.Combine(folder, "sizes");
-        foreach (var line in File.Exists(sizes) ? File.ReadLines(sizes) : ["0 sizes"])
+        foreach (var line in File.ReadLines(Path.Combine(folder, "sizes")))
         {
             var parts = line.Split(' ', 2);
-            var file = Path.Combine(folder, parts[1]);
-            if (GetLength(file) != long.Parse(parts[0]))
-                throw new FileNotFoundException("Missing or damaged: " + file, file);
+            using var file = File.OpenRead(Path.Combine(folder, parts[1]));
+            if (file.Length != long.Parse(parts[0]))
+                throw new IOException("Damaged: " + file.Name);
         }
-    }
-
-    /// <returns>-1: there is no such file.</returns>
-    static long GetLength(string path)
-    {
-        if (!File.Exists(path))
-            return -1;
-        // Opened, because a link has a length of its own.
-        using var file = File.OpenHandle(path);
-        return RandomAccess.GetLength(file);
     }
 
     public static void Tell(Exception e)
     {
         var log = main.Main.WriteLog(e.ToString());
         if (e is IOException or UnauthorizedAccessException or FormatException or DllNotFoundException)
-        {
-            var file = (e as FileNotFoundException)?.FileName ?? log;
-            Show("ゲームのファイルが足りないか、壊れています。\nフォルダーをまるごと入れ直してください。\n\n" + file,
-                "A file of the game is missing or damaged.\nPlease unpack the whole folder once more.\n\n" + file);
-        }
+            Show("ゲームのファイルが足りないか、壊れています。\nフォルダーをまるごと入れ直してください。\n\n" + e.Message,
+                "A file of the game is missing or damaged.\nPlease unpack the whole folder once more.\n\n" + e.Message);
         else
             Show("ゲームの画面を開けません。\nOpenGL 3.3以上が必要です。\nグラフィックドライバーを更新してみてください。\n\n" + log,
                 "The game can't open its window.\nIt needs OpenGL 3.3 or newer.\nA new driver for the graphics card may help.\n\n" + log);

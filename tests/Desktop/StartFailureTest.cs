@@ -12,7 +12,7 @@ public class StartFailureTest
         StartFailure.CheckContent(content.Path);
 
         content.Cut("language.dat");
-        Assert.EndsWith("language.dat", Assert.Throws<FileNotFoundException>(() => StartFailure.CheckContent(content.Path)).FileName);
-        Assert.Throws<FileNotFoundException>(() => StartFailure.CheckContent(content.Path + "/missing"));
+        Assert.EndsWith("language.dat", Assert.Throws<IOException>(() => StartFailure.CheckContent(content.Path)).Message);
+        Assert.Contains("missing", Assert.ThrowsAny<IOException>(() => StartFailure.CheckContent(content.Path + "/missing")).Message);
     }
 }
