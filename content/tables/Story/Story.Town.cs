@@ -23,7 +23,7 @@ static partial class Story
         On(320, "first ground", Wren(Pose.Good, ("<0>の広げ方です。/最初のマスをクリックして/「決定」。最後のマスも/クリックして「決定」です。", "Click where the <0> begins, then Confirm. Do the same where it ends.")));
         On(385, "first pond", Wren(Pose.Good, ("水辺はきれいですが、/ボールには、いじわるです。", "Water is pretty, and a little mean.")));
         On(452, "nature points from clearing", Wren(Pose.Good, ("<0>の下に、/<1>が/ありました！", "Look what was under the <0>: <1>!")));
-        On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")), Do("45"));
+        On(302, "how do you like it", Wren(Pose.Good, ("オーナー、ここの暮らしは/どうですか？", "How do you like it here, boss?")), AskForReview);
         On(303, "a present", Wren(Pose.Hurrah, ("お礼の封筒です。/<0>も入っています！", "An envelope of thanks. There's <0> in it!")), Gift(money: 50_000));
 
         // Stars

@@ -40,7 +40,7 @@ static partial class Story
     static Command Later(int ticks) => Do($"6,{ticks}");
     static Command Start(int @event) => Do($"1,{@event}");
 
-    static readonly Command ShowLandForSale = Do("32,3,0,0");
+    static readonly Command ShowLandForSale = Do("32,3,0,0"), AskForReview = Do("45");
 
     enum Sight { FirstGuest, Player, GlowingGuest, FirstShot, Bus, Place = 10 }
     static Command LookAt(Sight sight) => Do($"48,{(int)sight}");

@@ -48,7 +48,6 @@ public sealed unsafe partial class SdlWindow : IWindow
     }
 
     /// <summary>Opens the window and makes this the machine that the game runs on.</summary>
-    /// <param name="title">Also what the system calls the window.</param>
     /// <param name="width">For a screen without scaling, like the height.</param>
     public static SdlWindow Open(string title, int width, int height)
     {

@@ -395,7 +395,7 @@ partial class GameForm
         foreach (var hole in apdat_.courseList_)
             hole.Regist_buildEffAll();
         udat_.Regist_buildEffAll();
-        var isRemoval = TenantData.tenantBuildMode is TenantData.TBMODE_D_TENANT or TenantData.TBMODE_D_ROAD2;
+        var isRemoval = IsRemoval(TenantData.tenantBuildMode);
         if (row?.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER) == true || TenantData.tenantBuildMode == TenantData.TBMODE_D_ROAD2)
         {
             foreach (var hole in Course.Get_courseList_fromAddress(address[0], address[1]))

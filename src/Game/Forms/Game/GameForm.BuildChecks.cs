@@ -8,11 +8,10 @@ partial class GameForm
     public bool Ch_buildAll(int x, int y, int tenantBuildMode, TenantData row, bool updateHelpMsg)
     {
         var mode = TenantData.tenantBuildMode;
-        var isRemoval = mode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
         foreach (var cell in TenantData.SETMAPCHIP_ADDRESS[row?.mapchipPattern_ ?? TenantData.MAPCHIPPATTERN_1_1][TenantData.tenantBuildRotate])
         {
             // What is removed lies under the cursor, however large the selected facility is.
-            var (tileX, tileY) = isRemoval ? (x, y) : (x + cell[0], y + cell[1]);
+            var (tileX, tileY) = IsRemoval(mode) ? (x, y) : (x + cell[0], y + cell[1]);
             if (mode == TenantData.TBMODE_M_TENANT2 && IsOwnTileOfMoved(tileX, tileY))
                 continue;
             if (!Ch_build(tileX, tileY, tenantBuildMode, updateHelpMsg))
@@ -21,6 +20,8 @@ partial class GameForm
         return mode != TenantData.TBMODE_B_ROAD2 || row?.Is_publicRoad() != true || !IsHoleBlocked(x, y)
             || Refuse(updateHelpMsg, TenantData.TBMODE_HELPMSG_NOTSELECT);
     }
+
+    static bool IsRemoval(int mode) => mode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
 
     /// <summary>A facility may be moved by less than its own size.</summary>
     static bool IsOwnTileOfMoved(int x, int y)
@@ -180,8 +181,7 @@ partial class GameForm
         var state = UserData.GetInstance();
         if (!state.Is_compeNow() || !Map.Is_inGolfCourse(x, y))
             return false;
-        var isRemoval = tenantBuildMode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
-        var distance = GetDistanceToCompetition(state, x, y, isRemoval ? 1 : 0);
+        var distance = GetDistanceToCompetition(state, x, y, IsRemoval(tenantBuildMode) ? 1 : 0);
         if (distance == -1)
             return false;
         if (updateHelpMsg)
@@ -191,12 +191,7 @@ partial class GameForm
 
     void TellOfCompetition(int mode, bool isBeside)
     {
-        var deed = mode switch
-        {
-            >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2 => "撤去",
-            TenantData.TBMODE_M_TENANT1 or TenantData.TBMODE_M_TENANT2 => "移動",
-            _ => "建設",
-        };
+        var deed = IsRemoval(mode) ? "撤去" : mode is TenantData.TBMODE_M_TENANT1 or TenantData.TBMODE_M_TENANT2 ? "移動" : "建設";
         TellReason(LT(isBeside ? "コンペコースの周囲は<0>できません" : "コンペ中のコースは<0>できません", LT(deed)));
     }
 

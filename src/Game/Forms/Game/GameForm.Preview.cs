@@ -223,7 +223,7 @@ partial class GameForm
     {
         if (!Map.Is_inMap(x, y))
             return;
-        var isRemoval = TenantData.tenantBuildMode is >= TenantData.TBMODE_D_TENANT and <= TenantData.TBMODE_D_ROAD2;
+        var isRemoval = IsRemoval(TenantData.tenantBuildMode);
         var (frame, seb) = isRemoval ? (8, apdat_.resCom2_.seb[AppData.RESCOM2_SEB_SELECT_TILE]) : (0, apdat_.resCom_.seb[AppData.RESCOM_SEB_BUILD_CURSOR]);
         var size = seb.GetSpriteLocal(frame, 0);
         var time = (frame_ + 14) % BlinkTime;

@@ -112,8 +112,7 @@ partial class SubForm
     void Init_type_compe_course_add()
     {
         // With a closed one among them everybody would go home, and nobody would win.
-        ary1_ = FindHoles(static hole => hole.Is_compeAvailable());
-        SortByNumber(ary1_);
+        ary1_ = ListHoles(static hole => hole.Is_compeAvailable());
         if (ary1_.IsEmpty())
             Pop();
         else if (work_courseAry_[Slot] is { } hole)
@@ -182,8 +181,7 @@ partial class SubForm
 
     void Init_type_compe_course_add2()
     {
-        ary1_ = FindHoles(hole => hole.Is_compeAvailable() && !udat_.compeCourseList_.Contains(hole));
-        SortByNumber(ary1_);
+        ary1_ = ListHoles(static hole => hole.Is_compeAvailable() && !udat_.compeCourseList_.Contains(hole));
         if (ary1_.IsEmpty())
             Pop();
     }

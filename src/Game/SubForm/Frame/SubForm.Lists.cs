@@ -94,10 +94,12 @@ partial class SubForm
     }
 
     /// <summary>The finished holes, by their numbers.</summary>
-    static Vector ListHoles()
+    static Vector ListHoles() => ListHoles(static hole => !hole.Is_creatingCourse());
+
+    static Vector ListHoles(Predicate<Course> counts)
     {
-        var holes = FindHoles(hole => !hole.Is_creatingCourse());
-        SortByNumber(holes);
+        var holes = FindHoles(counts);
+        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
         return holes;
     }
 
@@ -111,7 +113,4 @@ partial class SubForm
         }
         return holes;
     }
-
-    static void SortByNumber(Vector holes) =>
-        GameUtil.ExchangeSort(holes, (a, b) => ((Course)a).Get_courseNumber() < ((Course)b).Get_courseNumber());
 }
