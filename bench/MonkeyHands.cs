@@ -1,4 +1,5 @@
 using Larkmoor.Host;
+using surface;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Bench;
@@ -31,5 +32,27 @@ static class MonkeyHands
     {
         MainLoop.Step();
         MainLoop.WaitForNextFrame();
+    }
+
+    /// <summary>The middle of a key beside the view, in pixels from the lower left corner. Null: it isn't there.</summary>
+    public static (float X, float Y)? FindKey(int key)
+    {
+        var pad = GamePad.GetInstance();
+        var scale = pad.GetScaleRatio() / 100;
+        return Enumerable.Range(0, pad.GetComponentLength()).Select(i => pad.GetComponent(i)).FirstOrDefault(area => area?.value == key) is { } area
+            ? (pad.x_ + (area.x + area.width / 2) * scale, Machine.Window.Height - pad.y_ - (area.y + area.height / 2) * scale) : null;
+    }
+
+    public static void PressSoftKey(int key)
+    {
+        if (FindKey(key) is not { } place)
+            return;
+        Machine.Input.MoveMouse(place.X, place.Y);
+        Machine.Input.SetButton(0, true);
+        Frame();
+        Frame();
+        Machine.Input.SetButton(0, false);
+        for (var i = 0; i < 6; i++)
+            Frame();
     }
 }

@@ -19,6 +19,12 @@ if (args is [ScreensBench.Child, var saved, var share, ..])
     return;
 }
 
+if (args is [MonkeyBench.Child, var resort, var seed])
+{
+    MonkeyBench.RunChild(resort, int.Parse(seed));
+    return;
+}
+
 // What they measure stands in README.md. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
 [

@@ -70,8 +70,9 @@ public sealed class SensiblePlayer(AppData hub)
         {
             if (forms.GetTopForm() is SubForm screen)
             {
-                // He looks at goods before he buys. Now and then he gives up what leads nowhere.
-                Press(screen.loopCounter_ == 0 || screen is { type_: SubForm.TYPE_SHOPPING_TENANT, frame_: < 20 } ? 0 : ++presses % 50 == 0 ? Key.Escape : Answer(screen));
+                // He looks at goods before he buys. Now and then he gives up what leads nowhere, in the end with all that lies below.
+                var isLooking = screen.loopCounter_ == 0 || screen is { type_: SubForm.TYPE_SHOPPING_TENANT, frame_: < 20 };
+                Press(isLooking ? 0 : ++presses % 50 == 0 || presses % 500 > 480 ? Key.Escape : Answer(screen));
                 if (presses == Patience)
                     Console.WriteLine($"stuck below {screen}");
             }
@@ -292,8 +293,8 @@ public sealed class SensiblePlayer(AppData hub)
         Lay(Place.Green, middle - 1, top - 2, middle + 1, top);
         Lay(Place.Bunker, middle - 2, top - 2, middle - 2, top - 1);
         Take(null, TenantData.TBMODE_B_PIN1, 0);
-        Tap(middle, y + 1);
-        Tap(middle, top - 1);
+        if (Tap(middle, y + 1) && !Tap(middle, top - 1))
+            State.Cancel_createCourse_start();
         Build((int)Place.GuideSign, right, y);
         return Open(new(SubForm.TYPE_COURSE_CREATE));
     }

@@ -30,19 +30,15 @@ partial class Map
         apdat_.frmGame_.Set_allDraw(2);
     }
 
-    /// <summary>The sign board shows when its hole lies partly on another one.</summary>
-    static void MarkSignBoard(Course course)
+    /// <summary>The sign board shows when its hole lies partly on another one, also where a path has cut off its corner.</summary>
+    void MarkSignBoard(Course course)
     {
-        foreach (var tile in course.mapchipList_)
-        {
-            if (tile.tenant_?.paramI_[Tenant.PARAMI_COURSEGUIDE_OBJID] != course.Get_objId()
-                || !tile.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_GOLF_COURSE_SIGNBOARD))
-                continue;
-            if (course.Check_gameFlag(Course.GAMEFLAG_OVERLAP))
-                tile.tenant_.On_gameFlag(Tenant.GAMEFLAG_OVERLAP);
-            else
-                tile.tenant_.Off_gameFlag(Tenant.GAMEFLAG_OVERLAP);
-        }
+        if (Get_mapchip(course.SignBoardAddress.X, course.SignBoardAddress.Y)?.tenant_ is not { } board || !board.Get_tenantData().Is_data_singBoard())
+            return;
+        if (course.Check_gameFlag(Course.GAMEFLAG_OVERLAP))
+            board.On_gameFlag(Tenant.GAMEFLAG_OVERLAP);
+        else
+            board.Off_gameFlag(Tenant.GAMEFLAG_OVERLAP);
     }
 
     static void CheckPin(Course course)

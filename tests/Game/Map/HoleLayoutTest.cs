@@ -90,6 +90,19 @@ public sealed class HoleLayoutTest : IDisposable
     }
 
     [Fact]
+    public void A_sign_board_tells_of_a_shared_tile_also_when_a_path_cuts_it_off()
+    {
+        meadow.Draw(".......", "=======", "ooooooo", "offoffo", "offoffo", "ooooooo");
+        var (hole, other) = (meadow.AddHole((1, 1), (1, 1)), meadow.AddHole((4, 1), (4, 1)));
+        var board = TenantData.Build(meadow[1, 5].address_, TenantData.data_signBoard.id_, 0, false, false);
+        hole.SignBoardAddress = (board.baseAddress_[0], board.baseAddress_[1]);
+        meadow.Refresh();
+        Assert.True(board.Check_gameFlag(Tenant.GAMEFLAG_OVERLAP));
+        other.Delete_course();
+        Assert.False(board.Check_gameFlag(Tenant.GAMEFLAG_OVERLAP));
+    }
+
+    [Fact]
     public void A_removed_hole_makes_room_for_the_next_one()
     {
         meadow.Draw("ooooooo", "offoffo", "offoffo", "ooooooo");
