@@ -53,6 +53,9 @@ sealed class MonkeyAudit(AppData hub, int seed)
     /// <summary>The map before the first of two taps.</summary>
     Tile[] untouched = [];
 
+    /// <summary>A tool is taken. All that it changes from here on is undone by going back.</summary>
+    public void TakeTool() => untouched = Look();
+
     static bool IsSecondTap => TenantData.tenantBuildMode is TenantData.TBMODE_B_TENANT2 or TenantData.TBMODE_B_ROAD2 or TenantData.TBMODE_D_ROAD2
         or TenantData.TBMODE_M_TENANT2 or TenantData.TBMODE_B_PIN2;
 

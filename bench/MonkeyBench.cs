@@ -189,6 +189,7 @@ sealed class MonkeyBench
         TenantData.Set_buildTenantDataId(id);
         TenantData.tenantBuildRotate = chance.Next(4);
         TenantData.ChangeTBMode(mode);
+        audit.TakeTool();
         hub.frmGame_.ChangeState(GameForm.STATE_BUILD);
         for (var taps = chance.Next(1, 5); taps > 0 && IsBuilding; taps--)
         {

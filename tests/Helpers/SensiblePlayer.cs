@@ -310,7 +310,8 @@ public sealed class SensiblePlayer(AppData hub)
             .Select(guest => guest.Get_termScript_request()[0]).Where(wish => wish[1] == EventData.TERM_GUESTREQUEST_ATTRIBUTE);
         foreach (var wish in asked.GroupBy(wish => wish[2]).OrderByDescending(same => same.Count()).Select(same => same.MinBy(wish => wish[3])))
         {
-            var hole = Holes.MaxBy(hole => hole.Get_attributeScore(wish[2]));
+            if (Holes.MaxBy(hole => hole.Get_attributeScore(wish[2])) is not { } hole)
+                return false;
             if (hole.Get_attributeScore(wish[2]) < wish[3] && SmallThings.Where(row => HasFeature(row, wish[2]) && row.buildCost_ < Free / 8).MinBy(row => row.buildCost_) is { } thing
                 && hole.mapchipList_.Where(tile => IsDecoration(tile) && !(tile.Get_mapchipData(-1)?.Get_tenantData() is { } here && HasFeature(here, wish[2]))).MinBy(GetWorth) is { } tile)
                 return Replace(tile, thing);
