@@ -5,7 +5,7 @@ partial class SubForm
 {
     public const int TYPE_COMPE_COURSE_TOP = 81;
 
-    /// <summary>Holes that the first competition begins with.</summary>
+    /// <summary>Holes that a competition begins with when none of the last one is left.</summary>
     const int UsualHoles = 3;
 
     /// <summary>A circle shows its competition: nothing can be held.</summary>
@@ -17,6 +17,12 @@ partial class SubForm
     {
         FindCompetitions();
         var holes = udat_.compeCourseList_;
+        // Since the last competition a hole may have closed, or made room for another one with its number.
+        for (var i = holes.Size() - 1; i >= 0; i--)
+        {
+            if (!udat_.Is_compeNow() && !(apdat_.courseList_.Contains(holes.Get(i)) && holes.Get(i).Is_compeAvailable()))
+                holes.Remove(i);
+        }
         if (holes.IsEmpty())
         {
             foreach (var hole in apdat_.courseList_)
@@ -24,12 +30,6 @@ partial class SubForm
                 if (holes.Size() < UsualHoles && hole.Is_compeAvailable())
                     holes.Add(hole);
             }
-        }
-        // Since the last competition a hole may have closed, or made room for another one with its number.
-        for (var i = holes.Size() - 1; i >= 0; i--)
-        {
-            if (!udat_.Is_compeNow() && !(apdat_.courseList_.Contains(holes.Get(i)) && holes.Get(i).Is_compeAvailable()))
-                holes.Remove(i);
         }
         Init_compeCourseTop_page(page_);
     }
