@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Reflection.Metadata;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -49,6 +51,19 @@ sealed partial class Sources
                     foreach (var declaring in declarations.GetValueOrDefault(word) ?? [])
                         waiting.Push(declaring);
         return Convert.ToHexString(SHA256.HashData([.. reached.Values.SelectMany(source => source.Hash)]));
+    }
+
+    /// <summary>Whether these programs were compiled from the files as they are now. Somebody may have gone on working since.</summary>
+    public bool AreCompiledIn(params IEnumerable<Assembly> programs)
+    {
+        var compiled = new HashSet<string>();
+        foreach (var program in programs)
+        {
+            using var symbols = MetadataReaderProvider.FromPortablePdbStream(File.OpenRead(Path.ChangeExtension(program.Location, ".pdb")));
+            var reader = symbols.GetMetadataReader();
+            compiled.UnionWith(reader.Documents.Select(file => Convert.ToHexString(reader.GetBlobBytes(reader.GetDocument(file).Hash))));
+        }
+        return files.Values.All(source => compiled.Contains(Convert.ToHexString(source.Hash)));
     }
 
     [GeneratedRegex(@"\w+")]

@@ -59,11 +59,14 @@ public sealed class Workshop(string content, string target)
         var sources = new Sources(Path.Combine(content, "pictures"), Path.Combine(Tools, "ArtKit"));
         string encoder = new Sources(Path.Combine(Tools, "PackBuilder")).Hash("PictureFile.cs");
         var hashes = catalog.Pictures.Values.Select(entry => Path.GetFileName(entry.Source)).Distinct().ToDictionary(file => file, sources.Hash);
+        var drawing = typeof(Pictures.SpriteSets).Assembly;
+        // What older code draws is not for later builds.
+        string code = sources.AreCompiledIn(drawing, typeof(Catalog).Assembly) ? "" : $" {drawing.ManifestModule.ModuleVersionId}";
         int drawn = 0;
         var pictures = registry.Where(row => row.Kind == "img").AsParallel().Select(row =>
         {
             var entry = catalog.Pictures[row.Constant];
-            byte[] file = Pieces.Get($"{row.Constant} {hashes[Path.GetFileName(entry.Source)]} {encoder}", () => PictureFile.Encode(entry.Draw()), out bool isNew);
+            byte[] file = Pieces.Get($"{row.Constant} {hashes[Path.GetFileName(entry.Source)]} {encoder}{code}", () => PictureFile.Encode(entry.Draw()), out bool isNew);
             if (isNew)
                 Interlocked.Increment(ref drawn);
             return (row.Constant, file);
