@@ -34,7 +34,7 @@ partial class Character2
 
     void DrawResult(Graphics g, int ox, int y)
     {
-        const int textWidth = 84, medal = 14;
+        const int textWidth = 74, medal = 14;
         var (result, score) = (recordEffAry_[RECORDEFF_RECORD_ID], -recordEffAry_[RECORDEFF_COURSE_SCORE]);
         var (name, text) = (Language.LT(Course.COURSERESULT_NAME[result]), GetScoreText(score));
         var gap = score == 2 && MyFormBase.En() ? 2 : 7;

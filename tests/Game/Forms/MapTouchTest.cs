@@ -178,6 +178,14 @@ public sealed class MapTouchTest : IDisposable
         Game.Tap(Device.Mouse, x + 200, y).Frames(20);
         Assert.NotEqual(cursor, Camera.camera_address);
         Assert.Equal(TenantData.TBMODE_B_ROAD1, TenantData.tenantBuildMode);
+
+        // Also from the sky, where a drag of the view has left it.
+        var corner = Map.MAPCHIP_SPOS[0][0];
+        Screen.Set_cameraPosition(corner[0] - 60, corner[1]);
+        Game.Frames(2);
+        Assert.False(Map.Is_inMap(Camera.camera_address[0], Camera.camera_address[1]));
+        Game.Tap(Device.Mouse, Machine.Window.Width / 2f + 300, Machine.Window.Height / 2f).Frames(40);
+        Assert.True(Map.Is_inMap(Camera.camera_address[0], Camera.camera_address[1]));
     }
 
     [Theory]

@@ -79,7 +79,9 @@ partial class GameForm
                 break;
             case TouchEvent.TYPE_CLICK:
                 camera.flg_disp = true;
-                if (touchCameraPoint_.IsEmpty() && Map.Is_inMap(Camera.camera_address[0], Camera.camera_address[1]) && TapMap(camera, sx, sy))
+                // The build cursor comes back from the sky.
+                var isAnswered = state_ == STATE_BUILD || Map.Is_inMap(Camera.camera_address[0], Camera.camera_address[1]);
+                if (touchCameraPoint_.IsEmpty() && isAnswered && TapMap(camera, sx, sy))
                     canvas_.KeyClick(Canvas.KEY_SELECT);
                 break;
             case TouchEvent.TYPE_GRID_DRAG:
