@@ -77,7 +77,7 @@ partial class GameForm
         var state = UserData.GetInstance();
         if (state.Get_compeData()?.Check_gameFlag(CompeData.GAMEFLAG_BUS_ARRIVE) == true)
         {
-            apdat_.Draw_divValue_new(g, ox + 98, oy + 10, state.paramI_[UserData.PARAMI_COMPE_COURSEWAITNUM], state.compeCharaDataList_.Size(),
+            apdat_.Draw_divValue_new(g, ox + 96, oy + 10, state.paramI_[UserData.PARAMI_COMPE_COURSEWAITNUM], state.compeCharaDataList_.Size(),
                 Digits, Digits, 0, Graphics.ANCHOR_RIGHT, AppData.NUMF_DIV);
             return;
         }
