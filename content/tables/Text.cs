@@ -14,5 +14,6 @@ public readonly record struct Text(string Ja, string En)
     /// <summary>A name that is the same in both languages, or a text that is never shown.</summary>
     public static implicit operator Text(string both) => new(both, both);
 
-    public string In(Language language) => language == Language.English ? En : Ja;
+    public string In(Language language) => language == Language.Japanese ? Ja
+        : En.AsSpan().IndexOfAnyInRange('ぁ', 'ﾟ') < 0 ? En : throw new InvalidDataException($"\"{En}\" in content/tables has no English beside it");
 }

@@ -54,6 +54,13 @@ public sealed class TablesTest : IDisposable
         Assert.Contains(Check(data, rules), found => found.What.Contains(fault));
     }
 
+    [Fact]
+    public void A_text_without_its_English_half_stops_the_build()
+    {
+        Text forgotten = ("働き者の店");
+        Assert.Contains("\"働き者の店\"", Assert.Throws<InvalidDataException>(() => forgotten.In(Larkmoor.Tables.Language.English)).Message);
+    }
+
     [Theory]
     [InlineData("tenantData.txt", 63, "names row 99 of item.txt", "Facilities.ClubHouse.cs", "Goods(Place.Florist")]
     [InlineData("English.lproj/events.txt", 1, "event 3 calls itself", "Story.Years.cs", "On(3,")]

@@ -61,6 +61,25 @@ public static class PlayedResort
             && Hub.map_.Get_mapchip(x, y) is { tenant_: null, state_: Mapchip.STATE_PLAIN or Mapchip.STATE_ROAD };
     }
 
+    /// <summary>Puts one into the middle of the view, as if the player had bought and built it.</summary>
+    /// <returns>What tells about it.</returns>
+    public static SubForm ShowFacility(int id)
+    {
+        var kind = Hub.tenantData_[id];
+        kind.Add_haveNum(1);
+        TenantData.Set_buildTenantDataId(id);
+        var free = Hub.mapchip_.SelectMany(row => row).Select(tile => tile.address_)
+            .Where(at => Hub.frmGame_.Ch_buildAll(at[0], at[1], TenantData.TBMODE_B_TENANT, kind, false)).ToArray();
+        // Where little stands around it, and near the entrance.
+        var place = free.MaxBy(at => (free.Count(other => GetDistance(at, other) <= 2), -GetDistance(at, Camera.camera_address)));
+        var tenant = TenantData.Build(place, id, 0, true, false);
+        var corner = Map.MAPCHIP_SPOS[place[1]][place[0]];
+        Hub.frmGame_.Set_cameraPosition(corner[0] + Map.STEP_W / 2, corner[1]);
+        return new(kind.category_ == 2 ? SubForm.TYPE_TENANT_INFO : SubForm.TYPE_TENANT_INFO_GOLFOBJ) { tenant_ = tenant, tenantData_ = kind };
+
+        static int GetDistance(int[] a, int[] b) => Math.Max(Math.Abs(a[0] - b[0]), Math.Abs(a[1] - b[1]));
+    }
+
     /// <summary>They share the ground of the first hole, but have names and values of their own.</summary>
     static void AddHoles()
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Larkmoor.ArtKit;
 using Larkmoor.PackBuilder;
 
@@ -14,18 +13,13 @@ static class ContactSheet
     {
         var catalog = Workshop.ReadCatalog();
         var rows = RegistryRow.Read(Checkout.Registry).Where(row => row.Pack == pack && row.Kind == "img" && IsWanted(row, which)).ToArray();
-        var drawn = rows.Where(row => catalog.Pictures.ContainsKey(row.Constant)).AsParallel().AsOrdered().Select(row =>
-        {
-            var watch = Stopwatch.StartNew();
-            return (Row: row, Picture: catalog.Pictures[row.Constant].Draw(), Time: watch.ElapsedMilliseconds);
-        }).ToArray();
+        var drawn = rows.Where(row => catalog.Pictures.ContainsKey(row.Constant)).AsParallel().AsOrdered()
+            .Select(row => (Row: row, Picture: catalog.Pictures[row.Constant].Draw())).ToArray();
 
-        foreach (var (row, picture, time) in drawn)
+        foreach (var (row, picture) in drawn)
         {
             foreach (string fault in PaletteCheck.Faults(row, picture))
                 Console.WriteLine($"{row.Number} {row.Constant}: {fault}");
-            if (time > 100)
-                Console.WriteLine($"{row.Number} {row.Constant}: {time} ms");
         }
         foreach (var row in rows.Where(row => !catalog.Pictures.ContainsKey(row.Constant)))
             Console.WriteLine($"{row.Number} {row.Constant}: nobody has drawn it yet");

@@ -5,10 +5,13 @@ using vanto.nexa.form;
 namespace Larkmoor.Gallery;
 
 /// <summary>The real game, which opens one screen over a resort of some years and opens it again whenever it closes.</summary>
-sealed class OverResort(Func<FormBase> make) : Main
+/// <param name="isOnce">It stays closed, and the resort can be played.</param>
+sealed class OverResort(Func<FormBase> make, bool isOnce) : Main
 {
-    public static void Run(string title, Func<FormBase> make, int width = 1280, int height = 720) =>
-        GameWindow.Run(title, width, height, () => new OverResort(make));
+    bool isDone;
+
+    public static void Run(string title, Func<FormBase> make, int width = 1280, int height = 720, bool isOnce = false) =>
+        GameWindow.Run(title, width, height, () => new OverResort(make, isOnce));
 
     public override void OnUpdate()
     {
@@ -21,7 +24,10 @@ sealed class OverResort(Func<FormBase> make) : Main
             PlayedResort.Make();
             forms.ChangeCurrentForm(hub.frmGame_, false);
         }
-        else if (top == hub.frmGame_ && top.IsAlive())
+        else if (top == hub.frmGame_ && top.IsAlive() && !isDone)
+        {
             forms.Push(make());
+            isDone = isOnce;
+        }
     }
 }

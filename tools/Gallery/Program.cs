@@ -1,6 +1,7 @@
 using Larkmoor.Gallery;
 using Larkmoor.Host;
 using Larkmoor.Host.Sdl;
+using Larkmoor.Tables;
 using vanto.common.cfg;
 using vanto.nexa.io;
 using vanto.nexa.util;
@@ -36,11 +37,15 @@ if (args is ["--resort", var view, .. var saves])
 if (args is ["--screen", var name, .. var size])
 {
     if (OneScreen.Find(name) is not { } type)
-    {
-        Console.Error.WriteLine($"No screen is called {name}. There are {string.Join(", ", OneScreen.Names.Keys.Order())}.");
-        return 2;
-    }
+        return TellUnknown("screen", name, OneScreen.Names.Keys.Order());
     OverResort.Run("screen " + name, () => PlayedResort.MakeScreen(type), size is [var width, _] ? int.Parse(width) : 1280, size is [_, var height] ? int.Parse(height) : 720);
+    return 0;
+}
+if (args is ["--facility", var facility])
+{
+    if (!Enum.TryParse<Place>(facility, true, out var place) || !Enum.IsDefined(place))
+        return TellUnknown("facility", facility, Enum.GetNames<Place>());
+    OverResort.Run("facility " + place, () => PlayedResort.ShowFacility((int)place), isOnce: true);
     return 0;
 }
 if (args is ["--adverts", .. var area])
@@ -58,8 +63,11 @@ if (args is ["--form", var form, .. var details])
 }
 if (args is ["--screens", var sheets, .. var how])
 {
+    string[] wanted = how is [_, _, _, .. var names] ? names : [];
+    if (wanted.FirstOrDefault(one => !ScreenSheet.Others.Contains(one) && OneScreen.Find(one) == null) is { } unknown)
+        return TellUnknown("screen", unknown, [.. ScreenSheet.Others, .. OneScreen.Names.Keys.Order()]);
     ScreenSheet.Make(sheets, how is [var language, ..] ? language : "en", how is [_, var w, ..] ? int.Parse(w) : 1280, how is [_, _, var h, ..] ? int.Parse(h) : 720,
-        how is [_, _, _, .. var wanted] ? wanted : []);
+        [.. wanted.Select(one => OneScreen.Find(one)?.ToString() ?? one)]);
     return 0;
 }
 if (args.Length > 1 || args is [['-', ..]])
@@ -85,13 +93,16 @@ if (args.Length > 1 || args is [['-', ..]])
         Gallery --screen NAME [WIDTH HEIGHT]
                           opens a small screen over a new game, by the name or number of its type: GUEST_LIST or 68
 
+        Gallery --facility NAME
+                          builds one in a resort and opens its window. Close it to see the facility on the map
+
         Gallery --form NAME [PAGE [SERVICES]]
                           opens a form that nothing in the game leads to, such as AccountDeleteForm.
                           SERVICES is a file with the addresses of a server
 
-        Gallery --screens FOLDER [LANGUAGE [WIDTH HEIGHT [TYPE...]]]
+        Gallery --screens FOLDER [LANGUAGE [WIDTH HEIGHT [NAME...]]]
                           takes pictures of all small screens, the title, the main screen and the questions over them,
-                          each in a file and all on a sheet; LANGUAGE is en, ja or de.
+                          each in a file and all on a sheet; LANGUAGE is en, ja or de. NAME is that of --screen, or title, game ...
                           Its window needs the focus: two at a time need two displays
 
         Gallery --adverts [WIDTH HEIGHT]
@@ -112,3 +123,9 @@ using var window = SdlWindow.Open("Larkmoor Links: gallery", 1280, 800);
 using var audio = Machine.Audio = SdlAudio.Open();
 new Room(args.FirstOrDefault()).Run();
 return 0;
+
+static int TellUnknown(string kind, string name, IEnumerable<string> known)
+{
+    Console.Error.WriteLine($"No {kind} is called {name}. There are {string.Join(", ", known)}.");
+    return 2;
+}

@@ -24,6 +24,9 @@ sealed class ScreenSheet(string folder, string[] wanted)
 
     const int Columns = 8, Gap = 4, LabelHeight = 9;
 
+    /// <summary>What can be wanted beside the small screens.</summary>
+    public static readonly string[] Others = ["game", "title", "saves", "weather", "question", "entry", "notice"];
+
     static AppData Hub => AppData.GetInstance();
     static FormManager Forms => FormManager.GetInstance();
 
