@@ -301,8 +301,6 @@ public sealed class SensiblePlayer(AppData hub)
 
     bool IsOwned(int x, int y) => hub.map_.Get_mapchip(x, y) is { } tile && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP);
 
-    public static bool HasFeature(TenantData row, int feature) => row.attributeParam_.Any(entry => entry[0] == feature);
-
     /// <summary>What most guests ask for, on the hole that has most of it already.</summary>
     bool Please()
     {
@@ -312,8 +310,8 @@ public sealed class SensiblePlayer(AppData hub)
         {
             if (Holes.MaxBy(hole => hole.Get_attributeScore(wish[2])) is not { } hole)
                 return false;
-            if (hole.Get_attributeScore(wish[2]) < wish[3] && SmallThings.Where(row => HasFeature(row, wish[2]) && row.buildCost_ < Free / 8).MinBy(row => row.buildCost_) is { } thing
-                && hole.mapchipList_.Where(tile => IsDecoration(tile) && !(tile.Get_mapchipData(-1)?.Get_tenantData() is { } here && HasFeature(here, wish[2]))).MinBy(GetWorth) is { } tile)
+            if (hole.Get_attributeScore(wish[2]) < wish[3] && SmallThings.Where(row => row.HasAttribute(wish[2]) && row.buildCost_ < Free / 8).MinBy(row => row.buildCost_) is { } thing
+                && hole.mapchipList_.Where(tile => IsDecoration(tile) && !(tile.Get_mapchipData(-1)?.Get_tenantData() is { } here && here.HasAttribute(wish[2]))).MinBy(GetWorth) is { } tile)
                 return Replace(tile, thing);
         }
         return false;

@@ -65,7 +65,7 @@ partial class TenantData
         return top;
     }
 
-    internal bool HasAttribute(int attributeId)
+    public bool HasAttribute(int attributeId)
     {
         foreach (var feature in attributeParam_)
         {

@@ -69,16 +69,9 @@ partial class UserData
             StreamUtil.WriteInt(os, guest?.Get_objType() ?? -1);
             StreamUtil.WriteInt(os, guest?.Get_objId() ?? -1);
         }
-        WriteInts(os, compeAdvertiseList_);
-        WriteInts(os, compeTargetList_);
+        SaveStream.WriteInts16(os, compeAdvertiseList_);
+        SaveStream.WriteInts16(os, compeTargetList_);
         SaveStream.WriteIntLists16(os, compeHoleOutInfoList_);
-    }
-
-    static void WriteInts(OutputStream os, Vector<int> list)
-    {
-        StreamUtil.WriteShort(os, (short)list.Size());
-        foreach (var value in list)
-            StreamUtil.WriteInt(os, value);
     }
 
     static void WriteHoles(OutputStream os, Vector<Course> holes)

@@ -9,6 +9,13 @@ partial class SaveStream
         PutInts(os, values);
     }
 
+    public static void WriteInts16(OutputStream os, Vector<int> values)
+    {
+        StreamUtil.WriteShort(os, (short)values.Size());
+        foreach (var value in values)
+            StreamUtil.WriteInt(os, value);
+    }
+
     public static int[] ReadInts16(InputStream stream)
     {
         var values = new int[ReadCount16(stream, sizeof(int))];
