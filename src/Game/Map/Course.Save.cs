@@ -8,17 +8,15 @@ partial class Course
     public void Serialize(OutputStream os)
     {
         SaveStream.WriteInts16(os, paramI_);
-        StreamUtil.WriteShort(os, (short)paramS_.Length);
-        foreach (var text in paramS_)
-            StreamUtil.WriteString(os, text);
+        SaveStream.WriteTexts16(os, paramS_);
         WriteTiles(os, mapchipList_);
         WriteTiles(os, plainMapchipList_);
         StreamUtil.WriteShort(os, (short)groupList_.Size());
         foreach (var group in groupList_)
             StreamUtil.WriteInt(os, group?.Get_objId() ?? -1);
         SaveStream.WriteIntLists16(os, courseCombiInfoList_);
-        WriteFloats(os, courseParam_);
-        WriteFloats(os, courseParam_old_);
+        SaveStream.WriteFloats16(os, courseParam_);
+        SaveStream.WriteFloats16(os, courseParam_old_);
         SaveStream.WriteIntLists16(os, buildEffList_);
         SaveStream.WriteIntLists16(os, attributeList_);
         StreamUtil.WriteShort(os, (short)tenantDataLv_.Length);
@@ -33,16 +31,13 @@ partial class Course
     public void Deserialize(InputStream stream)
     {
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
-        var texts = SaveStream.ReadCount16(stream, sizeof(int));
-        CheckLength(texts, PARAMS_MAX);
-        for (var i = 0; i < texts; i++)
-            paramS_[i] = StreamUtil.ReadString(stream);
+        SaveStream.FillTexts16(stream, paramS_);
         ReadTiles(stream, mapchipList_);
         ReadTiles(stream, plainMapchipList_);
         deserializeFinal_groupList_ = SaveStream.ReadInts16(stream);
         courseCombiInfoList_ = SaveStream.ReadIntLists16(stream);
-        ReadFloats(stream, courseParam_);
-        ReadFloats(stream, courseParam_old_);
+        courseParam_ = SaveStream.ReadFloats16(stream, COURSEPARAM_MAX);
+        courseParam_old_ = SaveStream.ReadFloats16(stream, COURSEPARAM_MAX);
         buildEffList_ = SaveStream.ReadIntLists16(stream);
         attributeList_ = SaveStream.ReadIntLists16(stream);
         ReadLevels(stream);
@@ -99,27 +94,6 @@ partial class Course
             var (x, y) = (StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
             tiles.Add(apdat_.map_.Get_mapchip(x, y) ?? throw new IllegalFileException($"A saved hole lies at {x}, {y}, outside the map."));
         }
-    }
-
-    static void WriteFloats(OutputStream os, float[] values)
-    {
-        StreamUtil.WriteShort(os, (short)values.Length);
-        foreach (var value in values)
-            StreamUtil.WriteFloat(os, value);
-    }
-
-    static void ReadFloats(InputStream stream, float[] values)
-    {
-        var count = SaveStream.ReadCount16(stream, sizeof(float));
-        CheckLength(count, values.Length);
-        for (var i = 0; i < count; i++)
-            values[i] = StreamUtil.ReadFloat(stream);
-    }
-
-    static void CheckLength(int count, int max)
-    {
-        if (count > max)
-            throw new IllegalFileException($"A saved hole holds {count} values where {max} are known.");
     }
 
     public void Deserialize_final()

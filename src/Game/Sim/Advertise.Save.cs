@@ -8,9 +8,7 @@ partial class Advertise
     public void Serialize(OutputStream os)
     {
         SaveStream.WriteInts16(os, paramI_);
-        StreamUtil.WriteShort(os, (short)paramS_.Length);
-        foreach (var text in paramS_)
-            StreamUtil.WriteString(os, text);
+        SaveStream.WriteTexts16(os, paramS_);
         StreamUtil.WriteInt(os, course_?.Get_objId() ?? -1);
         SaveStream.WriteIntLists16(os, attributeList_);
     }

@@ -16,12 +16,7 @@ partial class Tenant
         StreamUtil.WriteInt(os, stateCnt_);
         StreamUtil.WriteShort(os, (short)build_townPopular);
         StreamUtil.WriteInt(os, flag_);
-        StreamUtil.WriteShort(os, (short)tenantUserList_.Size());
-        foreach (var guest in tenantUserList_)
-        {
-            StreamUtil.WriteInt(os, guest.Get_objType());
-            StreamUtil.WriteInt(os, guest.Get_objId());
-        }
+        SaveStream.WriteGuests16(os, tenantUserList_);
         StreamUtil.WriteShort(os, (short)tenantFukidashi.Size());
         foreach (var balloon in tenantFukidashi)
             WritePair(os, balloon);
@@ -61,9 +56,7 @@ partial class Tenant
         stateCnt_ = StreamUtil.ReadInt(stream);
         build_townPopular = StreamUtil.ReadShort(stream);
         flag_ = StreamUtil.ReadInt(stream);
-        deserializeFinal_tenantUserParam_ = new int[SaveStream.ReadCount16(stream, 8)][];
-        for (var i = 0; i < deserializeFinal_tenantUserParam_.Length; i++)
-            deserializeFinal_tenantUserParam_[i] = ReadIntPair(stream);
+        deserializeFinal_tenantUserParam_ = SaveStream.ReadGuests16(stream);
         for (var rest = SaveStream.ReadCount16(stream, 4); rest > 0; rest--)
             tenantFukidashi.Add(ReadPair(stream));
         baseAddress_ = ReadPair(stream);
@@ -112,15 +105,9 @@ partial class Tenant
             bonusI_[i] = SaveStream.ReadInts16(stream, TENANTPARAM_MAX);
     }
 
-    /// <summary>Guests that are gone are left out.</summary>
     public void Deserialize_final()
     {
-        tenantUserList_.RemoveAllElements();
-        foreach (var user in deserializeFinal_tenantUserParam_)
-        {
-            if (Character2.Get_charaObj(user[0], user[1]) is { } guest)
-                tenantUserList_.Add(guest);
-        }
+        SaveStream.FindGuests(tenantUserList_, deserializeFinal_tenantUserParam_);
         deserializeFinal_tenantUserParam_ = [];
     }
 

@@ -28,9 +28,7 @@ partial class UserData
                 SaveStream.PutShorts(os, pair);
         }
         SaveStream.WriteInts16(os, paramI_);
-        StreamUtil.WriteShort(os, (short)paramS_.Length);
-        foreach (var text in paramS_)
-            StreamUtil.WriteString(os, text);
+        SaveStream.WriteTexts16(os, paramS_);
         StreamUtil.WriteShort(os, (short)townAttributeList_.Size());
         foreach (var attribute in townAttributeList_)
             StreamUtil.WriteShort(os, (short)attribute.id_);
@@ -50,9 +48,7 @@ partial class UserData
         SaveStream.WriteIntLists16(os, clubHouseAttributeList_);
         SaveStream.WriteIntLists16(os, timeBarList_);
         SaveStream.WriteIntLists16(os, userStoreSaleInfoList_);
-        StreamUtil.WriteShort(os, (short)courseParam_old_.Length);
-        foreach (var value in courseParam_old_)
-            StreamUtil.WriteFloat(os, value);
+        SaveStream.WriteFloats16(os, courseParam_old_);
         SaveStream.WriteIntLists16(os, buildEffList_);
         SaveStream.WriteIntLists16(os, weatherLogList_);
     }
@@ -63,12 +59,7 @@ partial class UserData
         foreach (var row in compeCharaDataList_)
             StreamUtil.WriteInt(os, row.id_);
         WriteHoles(os, compeCourseList_);
-        StreamUtil.WriteShort(os, (short)compeCharaList_.Size());
-        foreach (var guest in compeCharaList_)
-        {
-            StreamUtil.WriteInt(os, guest?.Get_objType() ?? -1);
-            StreamUtil.WriteInt(os, guest?.Get_objId() ?? -1);
-        }
+        SaveStream.WriteGuests16(os, compeCharaList_);
         SaveStream.WriteInts16(os, compeAdvertiseList_);
         SaveStream.WriteInts16(os, compeTargetList_);
         SaveStream.WriteIntLists16(os, compeHoleOutInfoList_);
@@ -107,7 +98,8 @@ partial class UserData
                 (pair[0], pair[1]) = (StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
         }
         paramI_ = SaveStream.ReadInts16(stream, PARAMI_MAX);
-        ReadTexts(stream);
+        paramS_ = new string[PARAMS_MAX];
+        SaveStream.FillTexts16(stream, paramS_);
         townAttributeList_.RemoveAllElements();
         for (var rest = SaveStream.ReadCount16(stream, sizeof(short)); rest > 0; rest--)
             townAttributeList_.Add(GetRow(apdat_.attributeData_, StreamUtil.ReadShort(stream)));
@@ -127,7 +119,7 @@ partial class UserData
         clubHouseAttributeList_ = SaveStream.ReadIntLists16(stream, AttributeData.ELEMENTINDEX_MAX);
         timeBarList_ = SaveStream.ReadIntLists16(stream, TIMEBAR_IDX_MAX);
         userStoreSaleInfoList_ = SaveStream.ReadIntLists16(stream);
-        ReadCourseParams(stream);
+        courseParam_old_ = SaveStream.ReadFloats16(stream, courseParam_old_.Length);
         buildEffList_ = SaveStream.ReadIntLists16(stream);
         weatherLogList_ = SaveStream.ReadIntLists16(stream);
         CheckLoaded();
@@ -145,60 +137,26 @@ partial class UserData
         AttributeData.CheckElements(clubHouseAttributeList_);
     }
 
-    void ReadTexts(InputStream stream)
-    {
-        paramS_ = new string[PARAMS_MAX];
-        var count = SaveStream.ReadCount16(stream, sizeof(int));
-        if (count > PARAMS_MAX)
-            throw new IllegalFileException($"A save holds {count} texts where {PARAMS_MAX} are known.");
-        for (var i = 0; i < count; i++)
-            paramS_[i] = StreamUtil.ReadString(stream);
-    }
-
-    void ReadCourseParams(InputStream stream)
-    {
-        courseParam_old_ = new float[4];
-        var count = SaveStream.ReadCount16(stream, sizeof(float));
-        if (count > courseParam_old_.Length)
-            throw new IllegalFileException($"A save holds {count} values of the holes where {courseParam_old_.Length} are known.");
-        for (var i = 0; i < count; i++)
-            courseParam_old_[i] = StreamUtil.ReadFloat(stream);
-    }
-
     void ReadCompe(InputStream stream)
     {
         compeCharaDataList_.RemoveAllElements();
         for (var rest = SaveStream.ReadCount16(stream, sizeof(int)); rest > 0; rest--)
             compeCharaDataList_.Add(GetRow(apdat_.characterData_, StreamUtil.ReadInt(stream)));
         deserializeFinal_courseList_ = SaveStream.ReadInts16(stream);
-        deserializeFinal_charaList_ = new int[SaveStream.ReadCount16(stream, 8)][];
-        for (var i = 0; i < deserializeFinal_charaList_.Length; i++)
-            deserializeFinal_charaList_[i] = [StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream)];
-        ReadInts(stream, compeAdvertiseList_);
-        ReadInts(stream, compeTargetList_);
+        deserializeFinal_charaList_ = SaveStream.ReadGuests16(stream);
+        SaveStream.ReadInts16(stream, compeAdvertiseList_);
+        SaveStream.ReadInts16(stream, compeTargetList_);
         compeHoleOutInfoList_ = SaveStream.ReadIntLists16(stream, COMPE_HOLEOUTINFO_MAX);
     }
 
     static T GetRow<T>(T[] table, int id) where T : BaseData =>
         (uint)id < (uint)table.Length ? table[id] : throw new IllegalFileException($"A save names row {id} of a table with {table.Length}.");
 
-    static void ReadInts(InputStream stream, Vector<int> list)
-    {
-        list.RemoveAllElements();
-        foreach (var value in SaveStream.ReadInts16(stream))
-            list.Add(value);
-    }
-
     /// <summary>Finds the holes and guests that the record only numbers. What is gone is left out.</summary>
     public void Deserialize_final()
     {
         FindHoles(compeCourseList_, deserializeFinal_courseList_);
-        compeCharaList_.RemoveAllElements();
-        foreach (var guest in deserializeFinal_charaList_)
-        {
-            if (Character2.Get_charaObj(guest[0], guest[1]) is { } found)
-                compeCharaList_.Add(found);
-        }
+        SaveStream.FindGuests(compeCharaList_, deserializeFinal_charaList_);
         FindHoles(endMonthCourseList_, deserializeFinal_courseList_endMonth);
         RemoveLeavingGuests();
     }

@@ -23,15 +23,23 @@ partial class SaveStream
         return values;
     }
 
-    /// <summary>An array of this length; the saved values fill it from its beginning.</summary>
-    public static int[] ReadInts16(InputStream stream, int length)
+    public static void ReadInts16(InputStream stream, Vector<int> list)
     {
-        var count = ReadCount16(stream, sizeof(int));
-        if (count > length)
-            throw new IllegalFileException($"A save holds {count} values where {length} are known.");
-        var values = new int[length];
+        list.RemoveAllElements();
+        foreach (var value in ReadInts16(stream))
+            list.Add(value);
+    }
+
+    /// <summary>An array of this length; the saved values fill it from its beginning.</summary>
+    public static int[] ReadInts16(InputStream stream, int length) => Fill16(stream, new int[length], sizeof(int), StreamUtil.ReadInt);
+
+    static T[] Fill16<T>(InputStream stream, T[] values, int itemSize, Func<InputStream, T> read)
+    {
+        var count = ReadCount16(stream, itemSize);
+        if (count > values.Length)
+            throw new IllegalFileException($"A save holds {count} values where {values.Length} are known.");
         for (var i = 0; i < count; i++)
-            values[i] = StreamUtil.ReadInt(stream);
+            values[i] = read(stream);
         return values;
     }
 
@@ -43,16 +51,17 @@ partial class SaveStream
     }
 
     /// <inheritdoc cref="ReadInts16(InputStream, int)"/>
-    public static float[] ReadFloats16(InputStream stream, int length)
+    public static float[] ReadFloats16(InputStream stream, int length) => Fill16(stream, new float[length], sizeof(float), StreamUtil.ReadFloat);
+
+    public static void WriteTexts16(OutputStream os, string[] texts)
     {
-        var count = ReadCount16(stream, sizeof(float));
-        if (count > length)
-            throw new IllegalFileException($"A save holds {count} values where {length} are known.");
-        var values = new float[length];
-        for (var i = 0; i < count; i++)
-            values[i] = StreamUtil.ReadFloat(stream);
-        return values;
+        StreamUtil.WriteShort(os, (short)texts.Length);
+        foreach (var text in texts)
+            StreamUtil.WriteString(os, text);
     }
+
+    /// <summary>Texts that the save doesn't know stay as they are.</summary>
+    public static void FillTexts16(InputStream stream, string[] texts) => Fill16(stream, texts, sizeof(int), StreamUtil.ReadString);
 
     /// <summary>Each number in two bytes.</summary>
     public static void WriteShorts16(OutputStream os, int[] values)
