@@ -76,7 +76,7 @@ partial class Character2
                 if (ticks > 5)
                     Change_cartState(CARTSTATE_RIDE);
                 break;
-            case CARTSTEP_10_RIDE_MAIN when apdat_.map_.Get_mapchip(address_[0], address_[1]) is { } tile && (IsOnOwnHole(tile) || IsAtClubHouse()):
+            case CARTSTEP_10_RIDE_MAIN when Tile is { } tile && (IsOnOwnHole(tile) || IsAtClubHouse()):
                 Change_cartStep(CARTSTEP_11_RIDE_JUMP);
                 break;
             case CARTSTEP_11_RIDE_JUMP:
@@ -104,7 +104,7 @@ partial class Character2
     bool WantsCart()
     {
         if (!Is_seb(SEB_H_WALK) || group_.Get_step() != Group.STEP_GOLF_00_MOVE || paramI_[PARAMI_GOTYPE] is not (GOTYPE_GOLF_TO_AUTODOOR or GOTYPE_GOLF_STARTPOS) || IsAtClubHouse()
-            || apdat_.map_.Get_mapchip(address_[0], address_[1])?.Is_publicRoad() != true)
+            || Tile?.Is_publicRoad() != true)
             return false;
         for (var i = routeIndex_ + 1; i <= routeIndex_ + ShortWalk && i < routeData_.Size(); i++)
         {

@@ -126,7 +126,7 @@ partial class Character2
     /// <summary>Plans a walk to a facility of the guest's choice, or to an exit.</summary>
     public bool Set_goTenant(int goType)
     {
-        if (apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } start)
+        if (Tile is not { } start)
         {
             Set_moveToInMap();
             return false;
@@ -163,7 +163,7 @@ partial class Character2
     /// <summary>Plans a walk to the nearer of the two tiles of a door.</summary>
     public bool Set_goMapchipAry(Mapchip[] goals)
     {
-        if (goals is not [{ } left, { } right, ..] || apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } start)
+        if (goals is not [{ } left, { } right, ..] || Tile is not { } start)
             return false;
         var goal = IsWayKnown(left) ? left : IsWayKnown(right) ? right : null;
         var search = RouteSearch.GetInstance();
@@ -377,8 +377,7 @@ partial class Character2
             && tenant.tenantDataId_ == useTenant_[USET_TDATAID] && tenant.Get_objId() == useTenant_[USET_TUID];
 
     /// <summary>The chosen facility, once the guest stands on it.</summary>
-    public Tenant Get_usingTenant() =>
-        Is_purposeTenant(address_[0], address_[1]) ? apdat_.map_.Get_mapchip(address_[0], address_[1])?.tenant_ : null;
+    public Tenant Get_usingTenant() => Is_purposeTenant(address_[0], address_[1]) ? Tile?.tenant_ : null;
 
     public ItemData Get_haveItemData() => Is_haveItem() ? apdat_.itemData_[Get_haveItemDataId()] : null;
     public int Get_groupMemberNum() => group_?.Get_memberNum() ?? 1;

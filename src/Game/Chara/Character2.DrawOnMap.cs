@@ -28,7 +28,7 @@ partial class Character2
     {
         if (Check_gameFlag(GAMEFLAG_NOTDISP))
             return;
-        var tile = apdat_.map_.Get_mapchip(address_[0], address_[1]);
+        var tile = Tile;
         var ground = tile?.Get_mapchipData(-1)?.groundAy_ ?? 0;
         work_drawPos.Set(pos_.x_, pos_.y_ + ground + paramF_[PARAMF_EFF_JUMPY], pos_.z_);
         Camera.ConvertGlobalToCamera(work_drawPos, camera_pos);

@@ -78,8 +78,7 @@ partial class Character2
             return frontHuman.pos_;
         if (frontHuman.Check_gameFlag(GAMEFLAG_ANIME))
             Off_gameFlag(GAMEFLAG_FOLLOW_ADJUSTDIS);
-        if (!frontHuman.Is_leader() && apdat_.map_.Get_mapchip(backHuman.address_[0], backHuman.address_[1])
-            is { routeState_: Mapchip.ROUTESTATE_NOTPASS or Mapchip.ROUTESTATE_NOTIN })
+        if (!frontHuman.Is_leader() && backHuman.Tile is { routeState_: Mapchip.ROUTESTATE_NOTPASS or Mapchip.ROUTESTATE_NOTIN })
             On_gameFlag(GAMEFLAG_FOLLOW_ADJUSTDIS);
         var gap = Check_gameFlag(GAMEFLAG_FOLLOW_ADJUSTDIS) ? FollowClose : FOLLOW_DIS;
 

@@ -97,7 +97,7 @@ partial class Character2
     void LeaveTenant()
     {
         Leave(Get_goalTenant());
-        Leave(apdat_.map_.Get_mapchip(address_[0], address_[1])?.tenant_);
+        Leave(Tile?.tenant_);
 
         void Leave(Tenant tenant)
         {

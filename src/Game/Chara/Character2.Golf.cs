@@ -273,7 +273,7 @@ partial class Character2
     /// <summary>Plans the walk to a tee or a ball. Ways to tees are remembered: whole parties take them.</summary>
     public bool Set_goBallPos(Course course, int goType, Mapchip mapchip_goal)
     {
-        if (mapchip_goal == null || ball_ == null || apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } start)
+        if (mapchip_goal == null || ball_ == null || Tile is not { } start)
             return false;
         var search = RouteSearch.GetInstance();
         var (x, y) = (mapchip_goal.address_[0], mapchip_goal.address_[1]);

@@ -9,7 +9,7 @@ partial class Character2
     /// <param name="checkNowArea">Only when the guest stands badly.</param>
     public void Proc_modifyPos(bool checkNowArea)
     {
-        if (apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } tile)
+        if (Tile is not { } tile)
         {
             Set_moveToInMap();
             return;

@@ -28,7 +28,7 @@ partial class Character2
     /// <summary>Chooses tile and kind of the next shot.</summary>
     public void Decide_shotTarget()
     {
-        if (apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } here || Get_course() is not { } course)
+        if (Tile is not { } here || Get_course() is not { } course)
             return;
         Cal_coursePosEva();
         if (Decide_shotMapchip() is not { } target)
@@ -74,7 +74,7 @@ partial class Character2
     public void Cal_coursePosEva()
     {
         var (course, tiles) = (Get_course(), work_shotMapchipList);
-        var here = apdat_.map_.Get_mapchip(address_[0], address_[1]);
+        var here = Tile;
         tiles.RemoveAllElements();
         if (!CollectTargets(course, true))
             CollectTargets(course, false);
@@ -165,7 +165,7 @@ partial class Character2
     public Mapchip Decide_shotMapchip()
     {
         var tiles = work_shotMapchipList;
-        if (Get_course() is not { } course || apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } here || tiles.IsEmpty())
+        if (Get_course() is not { } course || Tile is not { } here || tiles.IsEmpty())
             return null;
         var pin = apdat_.map_.Get_mapchip(course.PinAddress.X, course.PinAddress.Y);
         if (tiles.Contains(pin) && (obAddressList_.IsEmpty() || here.Is_green() || GameUtil.Random(100) < 50))

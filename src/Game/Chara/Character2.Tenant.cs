@@ -32,7 +32,7 @@ partial class Character2
     /// <param name="script">Counts the ticks.</param>
     public bool ProcScript_tenant_order(int[] script)
     {
-        if (apdat_.map_.Get_mapchip(address_[0], address_[1])?.tenant_ is not { } tenant)
+        if (Tile?.tenant_ is not { } tenant)
         {
             GoHome("no facility behind the door");
             return false;
@@ -200,7 +200,7 @@ partial class Character2
             return false;
         }
         if (tenant.Get_tenantData().mapchipPattern_ is TenantData.MAPCHIPPATTERN_1_2 or TenantData.MAPCHIPPATTERN_2_2
-            && FindWayOut(apdat_.map_.Get_mapchip(address_[0], address_[1])) == null)
+            && FindWayOut(Tile) == null)
             StepOut(tenant);
         tenant.AddTenantUserNum(1);
         Off_gameFlag(GAMEFLAG_NOTDISP);

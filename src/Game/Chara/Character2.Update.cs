@@ -53,8 +53,7 @@ partial class Character2
     /// <summary>The guest steps onto the hole that it plays, and pays for it.</summary>
     public void Check_golfIncome()
     {
-        if (!Is_playingGolf() || Check_gameFlag(GAMEFLAG_GOLF_INCOME) || Get_course() is not { } course
-            || !IsOnOwnHole(apdat_.map_.Get_mapchip(address_[0], address_[1])))
+        if (!Is_playingGolf() || Check_gameFlag(GAMEFLAG_GOLF_INCOME) || Get_course() is not { } course || !IsOnOwnHole(Tile))
             return;
         On_gameFlag(GAMEFLAG_GOLF_INCOME);
         if (Check_gameFlag(GAMEFLAG_COMPE_JOIN))
@@ -123,7 +122,7 @@ partial class Character2
     void MeetFirstGuest()
     {
         if (apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_FIRSTGUEST)
-            || apdat_.map_.Get_mapchip(address_[0], address_[1])?.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_FIRST_GUESTEVENT) != true)
+            || Tile?.Get_mapchipData(-1).IsSpProc(MapchipData.SPPROCTYPE_FIRST_GUESTEVENT) != true)
             return;
         ExecEventWithFace(AppData.EVENT_INIT_FIRSTGUEST, null);
         apdat_.ExecEvent(AppData.EVENT_INIT_FIRSTGUEST2, null, null);

@@ -77,7 +77,7 @@ partial class Character2
     /// <returns>True only for a vehicle that has arrived.</returns>
     public bool Proc_moveRoute()
     {
-        if (apdat_.map_.Get_mapchip(address_[0], address_[1]) is not { } tile)
+        if (Tile is not { } tile)
             return false;
         if (!routeData_.IsEmpty())
         {

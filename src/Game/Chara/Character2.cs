@@ -27,6 +27,7 @@ public partial class Character2
 
     /// <summary>Tile on which it stands.</summary>
     public int[] address_;
+    internal Mapchip Tile => apdat_.map_.Get_mapchip(address_[0], address_[1]);
 
     /// <summary>On the map picture: now, at the end of this tick and of the last one. The facing follows from the last two.</summary>
     public int[] screen_pos_, screenShadow_pos_, old_screenShadow_pos_;

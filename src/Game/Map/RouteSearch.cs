@@ -77,7 +77,7 @@ public partial class RouteSearch
 
     void CollectTenants(Character2 human)
     {
-        var here = apdat_.map_.Get_mapchip(human.address_[0], human.address_[1]);
+        var here = human.Tile;
         foreach (var row in apdat_.mapchip_)
         {
             foreach (var tile in row)

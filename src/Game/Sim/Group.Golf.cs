@@ -84,7 +84,7 @@ partial class Group
         foreach (var member in memberList_)
         {
             finished += member.Check_gameFlag(Character2.GAMEFLAG_GOLF_HOLEOUT) ? 1 : 0;
-            isOnGreen |= apdat_.map_.Get_mapchip(member.address_[0], member.address_[1])?.Is_green() == true;
+            isOnGreen |= member.Tile?.Is_green() == true;
             isOnTee |= member.ball_?.Check_gameFlag(Ball.GAMEFLAG_TEESHOT) == true;
             progress = Math.Max(progress, member.paramI_[Character2.PARAMI_GOLF_SHOTNUM] - member.obAddressList_.Size());
         }

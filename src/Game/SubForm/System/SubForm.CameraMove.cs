@@ -68,7 +68,7 @@ partial class SubForm
     }
 
     static bool StandsAtFirstGuestTile(Character2 guest) =>
-        apdat_.map_.Get_mapchip(guest.address_[0], guest.address_[1])?.Get_mapchipData(-1)?.IsSpProc(MapchipData.SPPROCTYPE_FIRST_GUESTEVENT) == true;
+        guest.Tile?.Get_mapchipData(-1)?.IsSpProc(MapchipData.SPPROCTYPE_FIRST_GUESTEVENT) == true;
 
     static Course FindBegunHole()
     {
