@@ -117,7 +117,6 @@ partial class Character2
         if (course.Get_courseNumber() != 2 || apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COURSE2_HOLEOUT))
             return;
         apdat_.ExecEvent(AppData.EVENT_INIT_COURSE2_HOLEOUT, null, null);
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_NEWS_FIRST_CREATECOURSE))
-            apdat_.ExecEvent(AppData.EVENT_NEWS_FIRST_CREATECOURSE, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{course.Get_courseName()}", null);
+        apdat_.ExecOnce(AppData.EVENT_NEWS_FIRST_CREATECOURSE, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{course.Get_courseName()}");
     }
 }

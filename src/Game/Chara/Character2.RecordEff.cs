@@ -80,7 +80,6 @@ partial class Character2
             return;
         }
         On_gameFlag(GAMEFLAG_AURA | GAMEFLAG_AURA_ONCE);
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_AURA_GUEST))
-            apdat_.ExecEvent(AppData.EVENT_INIT_AURA_GUEST, null, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_AURA_GUEST);
     }
 }

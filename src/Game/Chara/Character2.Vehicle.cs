@@ -142,8 +142,7 @@ partial class Character2
             apdat_.ExecEvent(AppData.EVENT_GROUP_GENERATIONLVUP_BUS_CAMERA, null, null);
             if (Is_busEventType_generationLvUp())
                 circle.Speak(AppData.EVENT_GROUP_GENERATIONLVUP_BUS_TEMPLATE, null);
-            if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMEBUS_AFTER))
-                apdat_.ExecEvent(AppData.EVENT_INIT_COMEBUS_AFTER, null, null);
+            apdat_.ExecOnce(AppData.EVENT_INIT_COMEBUS_AFTER);
         }
         if (Is_busEventType_advertiseBonus())
             apdat_.AddPopupMessage(PopupBonus, circle.name_);

@@ -69,7 +69,6 @@ partial class CompeData
             if (--rest == 0)
                 break;
         }
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GROUPLVUP_NEWGUEST))
-            apdat_.ExecEvent(AppData.EVENT_INIT_GROUPLVUP_NEWGUEST, group.name_, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_GROUPLVUP_NEWGUEST, group.name_);
     }
 }

@@ -12,8 +12,8 @@ partial class RouteSearch
             if (tenant.Get_tenantData().type_ == TenantData.TYPE_TENANT)
                 isAnyCutOff |= CheckWay(tenant);
         }
-        if (isAnyCutOff && !Map.IsLoading && !apdat_.CheckAlreadyEvent(AppData.EVENT_FIRST_NOTGOTHROUGH))
-            apdat_.ExecEvent(AppData.EVENT_FIRST_NOTGOTHROUGH, null, null);
+        if (isAnyCutOff && !Map.IsLoading)
+            apdat_.ExecOnce(AppData.EVENT_FIRST_NOTGOTHROUGH);
 
         foreach (var course in apdat_.courseList_)
         {
@@ -24,8 +24,7 @@ partial class RouteSearch
         udat_.paramI_[UserData.PARAMI_EXIST_COURSEROUTE] = isAnyOpen ? 1 : 0;
         if (isAnyOpen || Map.IsLoading)
             return;
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GOLFCOURSE_NOTROUTE))
-            apdat_.ExecEvent(AppData.EVENT_INIT_GOLFCOURSE_NOTROUTE, null, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_GOLFCOURSE_NOTROUTE);
         apdat_.AddPopupMessage(PopupNoCourse, null);
     }
 

@@ -40,8 +40,8 @@ partial class Tenant
     public void Add_stock(int add)
     {
         Set_stock(GameUtil.Clamp(Get_stock() + add, 0, Get_stockMax()));
-        if (Is_stock0() && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_TENANT_STOCK0))
-            apdat_.ExecEvent(AppData.EVENT_INIT_TENANT_STOCK0, Get_tenantData().Get_name(false), null);
+        if (Is_stock0())
+            apdat_.ExecOnce(AppData.EVENT_INIT_TENANT_STOCK0, Get_tenantData().Get_name(false));
     }
 
     public int Get_record() => paramI_[PARAMI_RECORD];

@@ -172,8 +172,8 @@ public partial class Tenant
         if (kind.type_ != TenantData.TYPE_MAPOBJ)
             udat_.paramI_[UserData.PARAMI_ACTBUILD_NUM]++;
         udat_.Cal_townAttributeAll();
-        if (kind.Check(TenantData.FLAG_TENANT_HAVEFOOD) && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_BUILD_EATTENANT))
-            apdat_.ExecEvent(AppData.EVENT_INIT_BUILD_EATTENANT, kind.Get_name(true), null);
+        if (kind.Check(TenantData.FLAG_TENANT_HAVEFOOD))
+            apdat_.ExecOnce(AppData.EVENT_INIT_BUILD_EATTENANT, kind.Get_name(true));
         apdat_.frmGame_.Set_allDraw(2);
     }
 }

@@ -88,8 +88,8 @@ partial class UserData
 
     void ExplainEarlyReUse(int restMonths, string name)
     {
-        if (IsAdvertiseMenuOpen && restMonths > 0 && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_ADVERTISE_REUSE))
-            apdat_.ExecEvent(AppData.EVENT_INIT_ADVERTISE_REUSE, name, null);
+        if (IsAdvertiseMenuOpen && restMonths > 0)
+            apdat_.ExecOnce(AppData.EVENT_INIT_ADVERTISE_REUSE, name);
     }
 
     /// <summary>Places where a campaign can start now.</summary>

@@ -84,8 +84,8 @@ partial class UserData
         }
         foreach (var (rank, news) in rankNews)
         {
-            if (guest.Get_golfParamRank() == rank && !apdat_.CheckAlreadyEvent(news))
-                apdat_.ExecEvent(news, null, null);
+            if (guest.Get_golfParamRank() == rank)
+                apdat_.ExecOnce(news);
         }
     }
 
@@ -103,8 +103,7 @@ partial class UserData
                 command[^1] = guest.id_;
         }
         apdat_.ExecuteScript(script, true, apdat_.save_.strs[AppData.SAVES_NAME], null, 0);
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_GUEST_REQUEST))
-            apdat_.ExecEvent(AppData.EVENT_INIT_GUEST_REQUEST, null, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_GUEST_REQUEST);
     }
 
     static void FollowUpRequest(CharacterData guest)

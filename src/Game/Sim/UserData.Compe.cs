@@ -104,10 +104,9 @@ partial class UserData
         apdat_.PlayBgmMain();
         var compe = Get_compeData();
         apdat_.ExecEvent(AppData.EVENT_COMPE_START_EVENTMSG, compe.Get_name(), null);
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMPE_START))
-            apdat_.ExecEvent(AppData.EVENT_INIT_COMPE_START, null, null);
-        if (compe.Is_openTournament() && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_OPENTOURNAMENT_START))
-            apdat_.ExecEvent(AppData.EVENT_INIT_OPENTOURNAMENT_START, null, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_COMPE_START);
+        if (compe.Is_openTournament())
+            apdat_.ExecOnce(AppData.EVENT_INIT_OPENTOURNAMENT_START);
         compeHoleOutInfoList_.RemoveAllElements();
         foreach (var hole in compeCourseList_)
         {

@@ -64,8 +64,7 @@ partial class UserData
             BeginCampaign(campaign);
             return false;
         }
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_NEWS_FIRST_ADVERTISE))
-            apdat_.ExecEvent(AppData.EVENT_NEWS_FIRST_ADVERTISE, null, null);
+        apdat_.ExecOnce(AppData.EVENT_NEWS_FIRST_ADVERTISE);
         Advertise.Delete_advertise(campaign);
         return true;
     }
@@ -92,8 +91,7 @@ partial class UserData
         var eventId = campaign.Is_baseCourse() ? AppData.EVENT_ADVERTISE_APPEARCHARA_COURSE : AppData.EVENT_ADVERTISE_APPEARCHARA_CLUBHOUSE;
         guest.Speak(eventId, attribute.Get_drawIconPic() + attribute.name_);
         apdat_.Push(new SubForm(SubForm.TYPE_APPEAR_NEWCHARA) { charaData_ = guest });
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE))
-            apdat_.ExecEvent(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE, null, null);
+        apdat_.ExecOnce(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE);
     }
 
     /// <summary>Somebody whom the player has yet to meet and whom this feature would bring, or null.</summary>

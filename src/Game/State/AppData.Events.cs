@@ -47,6 +47,13 @@ partial class AppData
     /// <returns>The last screen that it opened, or null.</returns>
     public SubForm ExecEvent(int id, string args, int[] argi) => ExecEvent2(id, args, argi, 0, -1, 0);
 
+    /// <summary>Starts an event that comes only once in a game.</summary>
+    public void ExecOnce(int id, string args = null)
+    {
+        if (!CheckAlreadyEvent(id))
+            ExecEvent(id, args, null);
+    }
+
     /// <param name="talkCharaIndex">Who speaks in place of the one that the script names; -1 = nobody.</param>
     /// <param name="talkSpProc">Not used.</param>
     public SubForm ExecEvent2(int id, string args, int[] argi, int talkCharaType, int talkCharaIndex, int talkSpProc)
@@ -119,8 +126,8 @@ partial class AppData
     {
         if (!CheckAlreadyEvent(EVENT_MONEY_MINUS))
             ExecEvent(EVENT_MONEY_MINUS, null, null);
-        else if (!CheckAlreadyEvent(EVENT_INIT_MONEY_MINUS2) && udat_.paramI_[UserData.PARAMI_FIRSTMINUSEVENT_MONTHNUM] > 2)
-            ExecEvent(EVENT_INIT_MONEY_MINUS2, null, null);
+        else if (udat_.paramI_[UserData.PARAMI_FIRSTMINUSEVENT_MONTHNUM] > 2)
+            ExecOnce(EVENT_INIT_MONEY_MINUS2);
     }
 
     bool StartDueEvent()
@@ -156,8 +163,8 @@ partial class AppData
 
     void StartAnniversary(int id, int year)
     {
-        if (save_.ints[SAVEI_MONTH] == 3 && save_.ints[SAVEI_YEAR] + 1 >= year && !CheckAlreadyEvent(id))
-            ExecEvent(id, null, null);
+        if (save_.ints[SAVEI_MONTH] == 3 && save_.ints[SAVEI_YEAR] + 1 >= year)
+            ExecOnce(id);
     }
 
     public void UpdatePassiveScript() { }

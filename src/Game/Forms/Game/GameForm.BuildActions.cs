@@ -96,12 +96,12 @@ partial class GameForm
     static void TellBuilt(TenantData row)
     {
         if (row.Is_data_singBoard())
-            RunOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE);
+            apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE);
         foreach (var (spProc, news) in buildNews)
         {
             if (!row.IsSpProc(spProc))
                 continue;
-            RunOnce(news);
+            apdat_.ExecOnce(news);
             return;
         }
     }
@@ -134,7 +134,7 @@ partial class GameForm
         TellResult(LT(TenantData.TBMODE_HELPMSG_BUILD_ROAD, row.Get_name(false)));
         FinishDrag(SoundBuilt);
         if (row.IsSpProc(TenantData.SPPROCTYPE_DATA_TENANT_SPGREEN))
-            RunOnce(AppData.EVENT_NEWS_BUILD_SPGREEN);
+            apdat_.ExecOnce(AppData.EVENT_NEWS_BUILD_SPGREEN);
         return true;
     }
 
@@ -355,7 +355,7 @@ partial class GameForm
     {
         TenantData.MoveTenantFirstSelect(address);
         TenantData.ChangeTBMode(TenantData.TBMODE_B_PIN2);
-        RunOnce(AppData.EVENT_INIT_COURSECREATE_PIN);
+        apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_PIN);
         udat_.Set_createCourse_start(address[0], address[1], rotate);
         apdat_.PlaySe(SoundBuilt);
         SetLeftSoftLabel(AppData.SOFT_NONE);

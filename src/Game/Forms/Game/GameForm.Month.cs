@@ -42,19 +42,12 @@ partial class GameForm
             udat_.Proc_popUpLessonAnounceNum();
         udat_.Update_existCourseAble();
         if (year == YearOfAdvertiseNews && month == April)
-            RunOnce(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE);
+            apdat_.ExecOnce(AppData.EVENT_NEWS_ADVERTISE_ATTRIBUTE);
         udat_.paramI_[UserData.PARAMI_GUESTREQUEST_ADD_MONTH_ALL]++;
         Course.Proc_checkPerValue();
         udat_.Proc_checkExtendAble();
         CharacterData.Proc_checkRequestAddAll();
         udat_.Add_userStoreSaleInfo();
-    }
-
-    /// <summary>An event that tells something for the first time.</summary>
-    static void RunOnce(int eventId)
-    {
-        if (!apdat_.CheckAlreadyEvent(eventId))
-            apdat_.ExecEvent(eventId, null, null);
     }
 
     void ShowFinalScore()
@@ -118,7 +111,7 @@ partial class GameForm
     void InviteToTournament()
     {
         if (udat_.townRank_ >= RankOfTournament && Course.Get_availableCourseNum() >= HolesOfTournament)
-            RunOnce(AppData.EVENT_INVITE_OPENTOURNAMENT);
+            apdat_.ExecOnce(AppData.EVENT_INVITE_OPENTOURNAMENT);
     }
 
     /// <summary>The forecast holds a whole season, from its first month on. Seasons begin in March, June, September and December.</summary>
@@ -127,6 +120,6 @@ partial class GameForm
         var weather = udat_.paramI_[UserData.PARAMI_WEATHER_NEXTID + (month + 1) % 3];
         udat_.Change_weather(weather);
         if (UserData.GetFirstEvent(weather) is not 0 and var story)
-            RunOnce(story);
+            apdat_.ExecOnce(story);
     }
 }

@@ -88,8 +88,7 @@ partial class SubForm
         var isFirstDefeat = isOpen && isLost && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_OPENTOURNAMENT_RIVALWIN);
         apdat_.ExecEvent(isFirstDefeat ? AppData.EVENT_INIT_OPENTOURNAMENT_RIVALWIN : AppData.EVENT_INIT_COMPE_CONTINUE, null, null);
         udat_.paramI_[UserData.PARAMI_COMPENUM]++;
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_NEWS_FIRST_COMPE))
-            apdat_.ExecEvent(AppData.EVENT_NEWS_FIRST_COMPE, $"{resort}\t{host.name_}", null);
+        apdat_.ExecOnce(AppData.EVENT_NEWS_FIRST_COMPE, $"{resort}\t{host.name_}");
         apdat_.PlayBgmMain();
         if (!isOpen)
             PleaseFinishers(host);

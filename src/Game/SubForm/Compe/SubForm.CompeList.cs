@@ -57,8 +57,7 @@ partial class SubForm
             Pop();
             return;
         }
-        if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMPE_INFO))
-            apdat_.ExecEvent(AppData.EVENT_INIT_COMPE_INFO, null, null);
+        apdat_.ExecOnce(AppData.EVENT_INIT_COMPE_INFO);
         competition.new_ = false;
         subForm_ = new SubForm(TYPE_COMPE_COURSE_TOP) { compeData_ = competition };
         Push(subForm_);

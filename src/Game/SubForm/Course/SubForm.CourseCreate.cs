@@ -103,14 +103,14 @@ partial class SubForm
     {
         MeasureHole(course);
         if (IsStepDone(COURSECREATE_ID_BUILD))
-            TellOnce(AppData.EVENT_INIT_COURSECREATE_BUILD_GREEN);
+            apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_BUILD_GREEN);
         if (!course.Check_gameFlag(Course.GAMEFLAG_CREATE_OK) && Array.TrueForAll(holeChecks, IsStepDone))
         {
             apdat_.ExecEvent(AppData.EVENT_INIT_COURSECREATE_ALLOK, null, null);
             course.On_gameFlag(Course.GAMEFLAG_CREATE_OK);
         }
         if (Course.Get_availableCourseNum() > 1)
-            TellOnce(AppData.EVENT_INIT_COURSECREATE3_DESTRUCT);
+            apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE3_DESTRUCT);
     }
 
     void TakeStep(int step)
@@ -124,12 +124,12 @@ partial class SubForm
                 ChooseTee();
                 break;
             case COURSECREATE_ID_SIGNBOARD:
-                TellOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE2);
+                apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_COURSEGUIDE2);
                 TakeInHand(TenantData.data_signBoard, TenantData.TBMODE_B_TENANT);
                 apdat_.camera.ChangeState(Camera.STATE_NORMAL);
                 break;
             case COURSECREATE_ID_BUILD:
-                TellOnce(AppData.EVENT_INIT_COURSECREATE_BUILD);
+                apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_BUILD);
                 apdat_.Push(new SubForm(TYPE_BUILD_YOKO));
                 break;
             case COURSECREATE_ID_OPEN:
@@ -154,7 +154,7 @@ partial class SubForm
 
     static void ChooseTee()
     {
-        TellOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
+        apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_STARTPIN);
         TakeInHand(null, TenantData.TBMODE_B_PIN1);
         apdat_.camera.ChangeState(Camera.STATE_NORMAL);
     }
@@ -250,12 +250,12 @@ partial class SubForm
         else if (!apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_COMPE_SUGGEST) && count > 2)
             apdat_.ExecEvent(AppData.EVENT_INIT_COMPE_SUGGEST, $"{resort}\t{CompeData.data_firstFindCompe.Get_groupData().name_}", null);
         else if (count > 3)
-            TellOnce(AppData.EVENT_INIT_COURSECREATE4);
+            apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE4);
 
         if (count == 4)
-            TellOnce(AppData.EVENT_NEWS_COURSENUM_4);
+            apdat_.ExecOnce(AppData.EVENT_NEWS_COURSENUM_4);
         else if (count == 9)
-            TellOnce(AppData.EVENT_NEWS_COURSENUM_9);
+            apdat_.ExecOnce(AppData.EVENT_NEWS_COURSENUM_9);
     }
 
     /// <summary>Every further hole brings popularity, but none that only takes the place of an old one.</summary>

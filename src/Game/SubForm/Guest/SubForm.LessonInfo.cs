@@ -37,8 +37,8 @@ partial class SubForm
             UpdateLessonResult();
             return;
         }
-        if (frame_ == 1 && !apdat_.CheckAlreadyEvent(AppData.EVENT_INIT_LESSON_EXPLAIN))
-            apdat_.ExecEvent(AppData.EVENT_INIT_LESSON_EXPLAIN, null, null);
+        if (frame_ == 1)
+            apdat_.ExecOnce(AppData.EVENT_INIT_LESSON_EXPLAIN);
         if (GetPageStep() != 0)
             select_ = 1 - select_;
         if (IsConfirmed())

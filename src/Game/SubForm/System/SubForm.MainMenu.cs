@@ -130,7 +130,7 @@ partial class SubForm
         switch (item)
         {
             case MENU_COURSE_LIST:
-                TellOnce(AppData.EVENT_INIT_COURSEDEVEL);
+                apdat_.ExecOnce(AppData.EVENT_INIT_COURSEDEVEL);
                 OpenFromMenu(TYPE_COURSE_DEVEL_LIST);
                 break;
             case MENU_COURSE_CREATE:
@@ -201,7 +201,7 @@ partial class SubForm
     void BeginNewHole()
     {
         const int HighestRank = 5;
-        TellOnce(AppData.EVENT_INIT_COURSECREATE_WINDOW);
+        apdat_.ExecOnce(AppData.EVENT_INIT_COURSECREATE_WINDOW);
         Course.Set_courseCreateInfo(out var usable, out var limit);
         var rank = udat_.Get_townRank();
         if (usable >= limit && !MyConfig.DEBUG_CHECK_CREATECOURSE)

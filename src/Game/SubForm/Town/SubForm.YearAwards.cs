@@ -63,11 +63,11 @@ partial class SubForm
         apdat_.Push(Make_getObj_event(ANIME_GETOBJEVENT_TYPE_PRESENT_FROMCHARA,
             [ANIME_GETOBJEVENT_PRIZETYPE_MONEY, AwardMoney, 0, ANIME_GETOBJEVENT_CHARATYPE_ASSOCIATION, 0, 0]));
 
-        TellOnce(AppData.EVENT_INIT_YEAR_RIVALRANKING_RESULT2);
+        apdat_.ExecOnce(AppData.EVENT_INIT_YEAR_RIVALRANKING_RESULT2);
         foreach (var (place, comment) in placeComments)
         {
             if (AwardPlace <= place)
-                TellOnce(comment);
+                apdat_.ExecOnce(comment);
         }
         var news = AwardPlace switch
         {
@@ -78,7 +78,7 @@ partial class SubForm
             _ => -1,
         };
         if (news != -1)
-            TellOnce(news, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{course_.Get_courseName()}");
+            apdat_.ExecOnce(news, $"{apdat_.save_.strs[AppData.SAVES_NAME]}\t{course_.Get_courseName()}");
         apdat_.ExecEvent(AppData.EVENT_YEAR_RIVALRANKING_RESULT2, null, null);
 
         if (AwardPlace > BestPlaceBefore)
