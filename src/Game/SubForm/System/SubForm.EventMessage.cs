@@ -12,6 +12,24 @@ partial class SubForm
     const int EVENTTYPE_RANKUP = 2;
     const int EVENT_GLAD_H = 3;
 
+    /// <summary>Pictures and texts of an event message. Only the first one shows.</summary>
+    int[] eventIds_;
+    string[] eventTexts_;
+
+    /// <param name="var_event">Messages with tabs between them, each a picture, &amp; and a text.</param>
+    public static SubForm MakeEvent(string var_event, string arg)
+    {
+        var entries = StringUtil.Split(arg == null ? var_event : StringUtil.Replace(var_event, arg), "\t");
+        var (ids, texts) = (new int[entries.Length], new string[entries.Length]);
+        for (var i = 0; i < entries.Length; i++)
+        {
+            var cells = StringUtil.Split(entries[i], "&");
+            ids[i] = JInteger.ParseInt(cells[0]);
+            texts[i] = string.Join("<br>", cells[1].Split("\r\n", StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        }
+        return new SubForm(TYPE_EVENT_MESSAGE) { eventIds_ = ids, eventTexts_ = texts };
+    }
+
     void Update_type_eventMessage()
     {
         if (frame_ == 1 && eventIds_[page_] is >= EVENTTYPE_HAPPY and <= EVENTTYPE_RANKUP and var id)

@@ -8,6 +8,30 @@ partial class SubForm
     const int NEWS_LINES = 6;
     const int NewsFontSize = 11;
 
+    /// <summary>Title of a newsletter.</summary>
+    public string name_;
+
+    public static SubForm MakeNews(int id, string arg)
+    {
+        var hub = AppData.GetInstance();
+        var text = StringUtil.Replace(hub.newsTexts_[id], arg ?? hub.save_.strs[AppData.SAVES_NAME]);
+        var layout = new TextLayout(false, true);
+        layout.SetSize(177, Jp() ? 108 : 106);
+        layout.SetLineSpace(6);
+        layout.SetFontSize(NewsFontSize);
+        layout.SetTextFormat(true);
+        layout.SetColor(AppData.COLOR_BLACK);
+        layout.SetText(text);
+        layout.Flush();
+        return new SubForm(TYPE_NEWS)
+        {
+            name_ = hub.newsTitles_[id],
+            text_ = text,
+            textLay_ = layout,
+            pagesNum_ = Math.Max(((layout.GetHeight() + 6) / layout.GetLineStep() + NEWS_LINES - 1) / NEWS_LINES, 1),
+        };
+    }
+
     void Update_type_news()
     {
         page_ = (page_ + pagesNum_ + GetPageStep()) % pagesNum_;

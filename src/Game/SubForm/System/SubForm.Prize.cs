@@ -6,6 +6,29 @@ partial class SubForm
 {
     public const int TYPE_GETOBJ_EVENT = 36;
 
+    // Kinds of prizes. Tables hold these numbers.
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ITEM = 0;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_TENANT = 1;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_GUEST = 2;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_EXTEND = 3;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_TENANTMOVE = 4;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_MONEY = 5;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ITEM_MULTI = 6;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_PLAYER = 7;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_RP_SATISFYPOINT = 8;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_RP_NATUREPOINT = 9;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT = 10;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_MEDAL = 11;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_WEAPON = 12;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ARMOUR = 13;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ACCESSORY = 14;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_TENANTBUY = 15;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_JOB = 16;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_JOB2 = 17;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_ASEVENT_MAGICKNOWLEDGE = 18;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_MYHOMETAX = 19;
+    public const int ANIME_GETOBJEVENT_PRIZETYPE_SPECIAL = 20;
+
     // Lengths of the steps, with somebody who hands the prize over and without.
     static readonly int[] ANIME_GETOBJEVENT_CHARAJUMP_ANIME = [4, 6, 10, 12];
     static readonly int[] ANIME_GETOBJEVENT_TIME = [8, ANIME_GETOBJEVENT_CHARAJUMP_ANIME[^1], 8, 15, 5, 9, 8, 29, 10];
@@ -47,6 +70,9 @@ partial class SubForm
     const int PrizeHop = 1, PrizeBalloon = 3, PrizeShown = 5, PrizeText = 7, PrizeShownAlone = 1, PrizeTextAlone = 3;
 
     const int PrizeFloor = 120;
+
+    /// <param name="values">Prize kind, id or amount, count, giver, character, 0.</param>
+    public static SubForm Make_getObj_event(int presentation, int[] values) => new(TYPE_GETOBJ_EVENT) { workI_ = [presentation, .. values] };
 
     bool HasGiver => workI_[WORKI_GETOBJEVENT_TYPE] == ANIME_GETOBJEVENT_TYPE_PRESENT_FROMCHARA;
     int PrizeType => workI_[WORKI_GETOBJEVENT_PRIZE_TYPE];

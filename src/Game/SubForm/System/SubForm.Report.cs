@@ -5,6 +5,19 @@ partial class SubForm
 {
     public const int TYPE_REPORT = 49;
 
+    // What it tells of. Tables hold these numbers.
+    public const int REPORTID_MAGICPOT_WEAPON = 0;
+    public const int REPORTID_COURSE_DEVEL = 1;
+    public const int REPORTID_GROUPLVUP_CHARA = 2;
+    public const int REPORTID_OPENTOURNAMENT_LVUP = 3;
+    public const int REPORTID_TACTICVALUE1 = 4;
+    public const int REPORTID_TACTICVALUE2 = 5;
+    public const int REPORTID_GROUP_CREATE = 6;
+    public const int REPORTID_CART_GET = 7;
+    public const int REPORTID_MAX = 8;
+
+    public int reportId_;
+
     /// <summary>Hearts for a new circle.</summary>
     const int REPORT_GROUPCREATE_BONUS_SATISFY = 30;
 
