@@ -186,19 +186,14 @@ sealed class MonkeyBench
             < 11 => (TenantData.DESTRUCT_TENANTID, TenantData.TBMODE_D_TENANT),
             _ => (-1, TenantData.TBMODE_B_PIN1),
         };
-        TenantData.Set_buildTenantDataId(id);
-        TenantData.tenantBuildRotate = chance.Next(4);
-        TenantData.ChangeTBMode(mode);
         audit.TakeTool();
-        hub.frmGame_.ChangeState(GameForm.STATE_BUILD);
+        hub.frmGame_.TakeInHand(mode, id, chance.Next(4));
         for (var taps = chance.Next(1, 5); taps > 0 && IsBuilding; taps--)
         {
             if (chance.Next(4) == 0)
                 PressSoftKey(Canvas.KEY_SOFT1);
             var (x, y) = chance.Next(3) == 0 ? place : (place.X + chance.Next(-3, 4), place.Y + chance.Next(-3, 4));
-            var corner = Map.MAPCHIP_SPOS[Math.Clamp(y, 0, Map.MAPCHIP_HNUM - 1)][Math.Clamp(x, 0, Map.MAPCHIP_WNUM - 1)];
-            hub.camera.ChangeState(Camera.STATE_NORMAL);
-            hub.frmGame_.Set_cameraPosition(corner[0] + 30, corner[1] - 15);
+            hub.frmGame_.ShowTile((Math.Clamp(x, 0, Map.MAPCHIP_WNUM - 1), Math.Clamp(y, 0, Map.MAPCHIP_HNUM - 1)));
             Frame();
             Frame();
             audit.Watch(() => Press(Key.Return));

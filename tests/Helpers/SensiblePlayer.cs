@@ -368,13 +368,8 @@ public sealed class SensiblePlayer(AppData hub)
         return isDone;
     }
 
-    void Take(TenantData row, int mode, int rotate)
-    {
-        TenantData.Set_buildTenantDataId(row?.id_ ?? (mode == TenantData.TBMODE_D_TENANT ? TenantData.DESTRUCT_TENANTID : -1));
-        TenantData.tenantBuildRotate = rotate;
-        TenantData.ChangeTBMode(mode);
-        Map.ChangeState(GameForm.STATE_BUILD);
-    }
+    void Take(TenantData row, int mode, int rotate) =>
+        Map.TakeInHand(mode, row?.id_ ?? (mode == TenantData.TBMODE_D_TENANT ? TenantData.DESTRUCT_TENANTID : -1), rotate);
 
     bool Tap(int x, int y)
     {

@@ -156,11 +156,9 @@ public class MainScreenTest
         resort.Game.Frames(60);
         Assert.Equal(0, Garbage.Of(() => resort.Game.Frames(20)));
 
-        (TenantData.tenantBuildId, TenantData.tenantBuildRotate) = (13, 0);
         TenantData.BuildRoadFirstSelect([16, 20]);
-        TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT2);
-        ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
-        ResortStage.Screen.Set_cameraPosition(Map.MAPCHIP_SPOS[26][20][0] + 30, Map.MAPCHIP_SPOS[26][20][1] - 15);
+        ResortStage.Screen.TakeInHand(TenantData.TBMODE_B_TENANT2, 13);
+        ResortStage.Screen.ShowTile((20, 26));
         resort.Game.Frames(60);
         Assert.Equal(0, Garbage.Of(() => resort.Game.Frames(20)));
     }

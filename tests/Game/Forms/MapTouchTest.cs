@@ -153,9 +153,7 @@ public sealed class MapTouchTest : IDisposable
         }
 
         // The same roof is meant when something is to be removed: the first tap goes there, the next one takes it away.
-        TenantData.tenantBuildId = TenantData.DESTRUCT_TENANTID;
-        TenantData.ChangeTBMode(TenantData.TBMODE_D_TENANT);
-        Screen.ChangeState(GameForm.STATE_BUILD);
+        Screen.TakeInHand(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID);
         Screen.Set_cameraPosition(corner[0] + 150, corner[1]);
         Game.Frames(2);
         for (var taps = 0; taps < 2; taps++)
@@ -170,9 +168,7 @@ public sealed class MapTouchTest : IDisposable
     public void A_tap_beside_the_build_cursor_only_moves_it()
     {
         var (x, y) = PointAtBoard();
-        TenantData.tenantBuildId = Array.FindIndex(ResortStage.Hub.tenantData_, row => row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY));
-        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
-        Screen.ChangeState(GameForm.STATE_BUILD);
+        Screen.TakeInHand(TenantData.TBMODE_B_ROAD1, Array.FindIndex(ResortStage.Hub.tenantData_, row => row.IsSpProc(TenantData.SPPROCTYPE_FAIRWAY)));
         Game.Frames(2);
         var cursor = Camera.camera_address.ToArray();
         Game.Tap(Device.Mouse, x + 200, y).Frames(20);

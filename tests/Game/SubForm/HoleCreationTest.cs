@@ -92,9 +92,7 @@ public sealed class HoleCreationTest : ResortTest
     public void The_way_back_from_the_map_leads_over_the_steps()
     {
         ResortStage.Player.Set_fromCreateCourse(true);
-        TenantData.Set_buildTenantDataId(TenantData.Get_baseGreenData().id_);
-        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
-        ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
+        ResortStage.Screen.TakeInHand(TenantData.TBMODE_B_ROAD1, TenantData.Get_baseGreenData().id_);
         resort.Game.Frames(4).Press(Key.Escape);
         Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_COURSE_CREATE));
         resort.Game.Press(Key.Escape);

@@ -17,8 +17,7 @@ public sealed class LevelUpTest : ResortTest
         shop.AddTenantUserNum(shop.GetNextLvUpNum() + 3);
         shop.Set_stock(Stock);
         shop.paramI_[Tenant.PARAMI_LVUP_BONUS] = Saved;
-        var place = Map.MAPCHIP_SPOS[Y][X];
-        ResortStage.Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+        ResortStage.Screen.ShowTile((X, Y));
         resort.Game.Frames(5);
     }
 

@@ -21,6 +21,15 @@ partial class GameForm
     /// <summary>The tile that he has been told can't be built on, or -1.</summary>
     readonly int[] refusedAddress_ = [-1, -1];
 
+    /// <summary>The player goes on with something in his hand.</summary>
+    /// <param name="id">Row of a facility, or number of a tool; -1 = a tee.</param>
+    public void TakeInHand(int tenantBuildMode, int id, int rotate = 0)
+    {
+        (TenantData.tenantBuildId, TenantData.tenantBuildRotate) = (id, rotate);
+        TenantData.ChangeTBMode(tenantBuildMode);
+        ChangeState(STATE_BUILD);
+    }
+
     void BeginBuild()
     {
         TenantData.SetHelpMsgInit();

@@ -78,7 +78,8 @@ partial class GameForm
         return (-1, -1);
     }
 
-    void ShowTile((int X, int Y) address)
+    /// <summary>Puts the view and the cursor there.</summary>
+    public void ShowTile((int X, int Y) address)
     {
         if (!Map.Is_inMap(address.X, address.Y))
             return;

@@ -64,7 +64,7 @@ partial class SubForm
     {
         const int Opened = 3;
         if (frame_ == 1)
-            TellOnce(AppData.EVENT_INIT_BUILD_CLUBHOUSETAB);
+            apdat_.ExecOnce(AppData.EVENT_INIT_BUILD_CLUBHOUSETAB);
         if (frame_ < Opened)
             return;
         var old = GetBuilding(workI_[WORKI_BUILD_OLD_PAGE], workI_[WORKI_BUILD_OLD_SELECT]);
@@ -152,8 +152,8 @@ partial class SubForm
         TenantData.Set_buildTenantDataId(-1);
         if (id < 0)
         {
-            TenantData.Set_buildTenantDataId(id);
-            GoToMap(id == TenantData.DESTRUCT_TENANTID ? TenantData.TBMODE_D_TENANT : TenantData.TBMODE_M_TENANT1);
+            apdat_.frmGame_.TakeInHand(id == TenantData.DESTRUCT_TENANTID ? TenantData.TBMODE_D_TENANT : TenantData.TBMODE_M_TENANT1, id);
+            FormManagerBase.GetInstance().ChangeCurrentForm(apdat_.frmGame_, false);
         }
         else if (apdat_.tenantData_[id] is var row && row.IsSpProc(TenantData.SPPROCTYPE_NUMTENANT) && row.Get_haveNum() == 0)
         {
@@ -173,30 +173,20 @@ partial class SubForm
     {
         const string HowToPlace = "画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。";
         if (row.type_ == TenantData.TYPE_ROAD)
-            TellOnce(row.Is_publicRoad() ? AppData.EVENT_INIT_PUBLICROAD : AppData.EVENT_INIT_AREAROAD, row.Get_name(false));
+            apdat_.ExecOnce(row.Is_publicRoad() ? AppData.EVENT_INIT_PUBLICROAD : AppData.EVENT_INIT_AREAROAD, row.Get_name(false));
         else if (!udat_.Check_eventFlg(UserData.EVENTFLG_INITBUILD_TENANT))
         {
             udat_.On_eventFlg(UserData.EVENTFLG_INITBUILD_TENANT);
             Push(MakeTalkForm2(LT(HowToPlace), null, TALKTYPE_SPCHARA, -1, 0));
         }
         else if (row.IsSpProc(TenantData.SPPROCTYPE_TENANT_RIVER))
-            TellOnce(AppData.EVENT_INIT_BUILD_LAKE, row.Get_name(false));
+            apdat_.ExecOnce(AppData.EVENT_INIT_BUILD_LAKE, row.Get_name(false));
     }
 
     /// <summary>Goes to the map with a facility. What is still being said comes first.</summary>
     static void TakeInHand(TenantData row, int mode)
     {
-        TenantData.Set_buildTenantDataId(row?.id_ ?? -1);
-        TenantData.tenantBuildRotate = row?.Get_defaultDispDirect() ?? 0;
-        TenantData.ChangeTBMode(mode);
-        apdat_.frmGame_.ChangeState(GameForm.STATE_BUILD);
+        apdat_.frmGame_.TakeInHand(mode, row?.id_ ?? -1, row?.Get_defaultDispDirect() ?? 0);
         apdat_.Push(new SubForm(TYPE_CHANGE_FORM, AppData.FORMID_GAME));
-    }
-
-    static void GoToMap(int mode)
-    {
-        TenantData.ChangeTBMode(mode);
-        apdat_.frmGame_.ChangeState(GameForm.STATE_BUILD);
-        FormManagerBase.GetInstance().ChangeCurrentForm(apdat_.frmGame_, false);
     }
 }
