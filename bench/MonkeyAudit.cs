@@ -89,7 +89,7 @@ sealed class MonkeyAudit(AppData hub, int seed)
         var (deed, price, tiles) = GetOffer(row, target);
         var moved = first?.tenant_;
         var inCompetition = State.Is_compeNow() ? State.compeCourseList_.SelectMany(hole => hole.mapchipList_).ToHashSet() : [];
-        var open = hub.courseList_.Where(hole => !hole.Is_creatingCourse() && !IsClosed(hole)).ToArray();
+        var open = hub.courseList_.Where(hole => !hole.Is_creatingCourse() && !hole.IsPinCutOff).ToArray();
         // A pin is no piece of the map.
         var pins = hub.courseList_.Select(hole => hole.PinAddress).ToArray();
         tap();
@@ -112,14 +112,10 @@ sealed class MonkeyAudit(AppData hub, int seed)
             if (tile.IsReplaced && (tile.Facility == null || tile.Facility != moved))
                 Report("builds over something", tile);
         }
-        if (Array.Find(open, hole => hub.courseList_.Contains(hole) && IsClosed(hole)) is { } closed && Open.GetTopForm() == hub.frmGame_)
+        if (Array.Find(open, hole => hub.courseList_.Contains(hole) && hole.IsPinCutOff) is { } closed && Open.GetTopForm() == hub.frmGame_)
             Report("a hole closes without a word", $"{closed.StartAddress}-{closed.PinAddress}");
         CheckMap();
     }
-
-    /// <summary>Its tee can be reached, but not its pin.</summary>
-    static bool IsClosed(Course hole) => !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START)
-        && hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN | Course.GAMEFLAG_ROUTENG_START_PIN);
 
     /// <summary>Going back from the second tap undoes the first.</summary>
     public void WatchCancel(Action press)

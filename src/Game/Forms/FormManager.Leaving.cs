@@ -11,7 +11,6 @@ partial class FormManager
     /// <summary>Before an update. What the player does comes after a press, what the story does comes over the map.</summary>
     void KeepGameInMind(FormBase top)
     {
-        const int Presses = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
         sinceKept_++;
         var isNew = Canvas.GetInstance().GetKeyPulse(Presses) || top is GameForm && lastTopFormId_ != AppData.FORMID_GAME;
         if ((isNew || sinceKept_ >= KeepInterval && top is GameForm) && CanSave()

@@ -20,9 +20,8 @@ partial class FormManager
 
     void FollowSurprise(FormBase top)
     {
-        const int Answers = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
         echo_ = Math.Max(echo_ - 1, 0);
-        if (top is not SubForm screen || Canvas.GetInstance().GetKeyPulse(Answers))
+        if (top is not SubForm screen || Canvas.GetInstance().GetKeyPulse(Presses))
             surprise_ = 0;
         else if (lastTopFormId_ == AppData.FORMID_GAME && AppData.GetInstance().frmGame_.IsInterrupted)
             surprise_ = Surprise;

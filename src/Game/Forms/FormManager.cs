@@ -5,6 +5,9 @@ public partial class FormManager : FormManagerBase
 {
     const int FramesPerSecond = 20;
 
+    /// <summary>Keys with which a player answers, or opens something.</summary>
+    const int Presses = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2;
+
     /// <summary>Updates for which a talk stays hidden after one with another speaker.</summary>
     const int SpeakerPause = 5;
 

@@ -15,6 +15,9 @@ partial class Course
     /// <summary>Finished, whole, and guests get there. A neighbour that grows over it stops no competition.</summary>
     public bool Is_compeAvailable() => !Check_gameFlag(GAMEFLAG_CREATING | (Is_compeCourse() ? GAMEFLAG_BROKEN & ~GAMEFLAG_OVERLAP : GAMEFLAG_BROKEN));
 
+    /// <summary>Finished, but guests only get to its tee.</summary>
+    public bool IsPinCutOff => !Check_gameFlag(GAMEFLAG_CREATING | GAMEFLAG_ROUTENG_OUT_START) && Check_gameFlag(GAMEFLAG_NONE_PIN | GAMEFLAG_ROUTENG_START_PIN);
+
     public static int Get_availableCourseNum()
     {
         var count = 0;

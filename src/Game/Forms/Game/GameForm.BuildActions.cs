@@ -384,9 +384,7 @@ partial class GameForm
     /// <summary>As they were before the last change.</summary>
     Course[] closedHoles_ = [];
 
-    /// <summary>Finished holes whose tee can be reached, but not the pin.</summary>
-    static Course[] FindClosedHoles() => [.. apdat_.courseList_.Where(static hole => !hole.Is_creatingCourse()
-        && !hole.Check_gameFlag(Course.GAMEFLAG_ROUTENG_OUT_START) && hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN | Course.GAMEFLAG_ROUTENG_START_PIN))];
+    static Course[] FindClosedHoles() => [.. apdat_.courseList_.Where(static hole => hole.IsPinCutOff)];
 
     /// <summary>What every change on the map brings: gains for the panels, new ways, new names.</summary>
     void FinishBuild(int[] address, TenantData row)
