@@ -39,7 +39,7 @@ static class FrameBench
 
     static double[] Start(string scene, string folder)
     {
-        using var process = Process.Start(new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1280x800x24", Environment.ProcessPath, Child, scene, folder])
+        using var process = Process.Start(new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1280x800x24", Environment.ProcessPath, Child, folder, scene])
         {
             RedirectStandardOutput = true,
             Environment = { ["SDL_AUDIO_DRIVER"] = "dummy" },
@@ -49,17 +49,14 @@ static class FrameBench
         return Array.ConvertAll(line.Trim().Split(' '), double.Parse);
     }
 
-    public static void RunChild(string scene, string folder)
+    public static void RunChild(string scene)
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
-        ResortSave.Copy(folder, Machine.DataFolder);
         // Frames follow each other at once: what each takes is the same, and the bench is over sooner.
         Machine.Clock = new HandClock();
         SdlWindow.Open("Larkmoor Links", 1280, 720);
         Machine.Audio = SdlAudio.Open();
         MainLoop.Run(new Game(scene));
         Machine.Audio.Dispose();
-        Directory.Delete(Machine.DataFolder, recursive: true);
     }
 
     sealed class Game(string scene) : main.Main

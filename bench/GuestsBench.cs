@@ -11,7 +11,7 @@ static class GuestsBench
 
     public static void Run()
     {
-        var hub = PathBench.StartGame();
+        var hub = NewGame.Load();
         var state = UserData.GetInstance();
         state.Set_appearCnt_chara(int.MaxValue);
         var bare = Measure.Time(state.Update, 3000);

@@ -1,11 +1,7 @@
 using data;
-using form;
 using game;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using main;
 using vanto.nexa.graphics;
-using vanto.nexa.ui;
 
 namespace Larkmoor.Bench;
 
@@ -17,7 +13,7 @@ static class MapBench
 {
     public static void Run()
     {
-        var hub = StartGame();
+        var hub = NewGame.Open();
         FillClubHouse(hub);
         Camera.pos.Set(1000, -100, 0);
         Draw();
@@ -43,31 +39,6 @@ static class MapBench
     {
         Offscreen.UpdateAll();
         Offscreen.RenderAll();
-    }
-
-    /// <summary>The whole game on its main screen, with a clock that moves by hand.</summary>
-    public static AppData StartGame()
-    {
-        (Machine.Clock, Machine.Window, Machine.System) = (new HandClock(), new HeadlessWindow(), new HeadlessSystem());
-        Machine.ContentFolder = Path.Combine(AppContext.BaseDirectory, "Data");
-        MainLoop.Start(new main.Main());
-        var (hub, forms) = (AppData.GetInstance(), FormManager.GetInstance());
-        Wait(() => forms.GetTopForm() == hub.frmTitle_ && forms.GetFormsNum() == 1);
-        hub.NewGame(0, "bench", true, 0);
-        // The story would open its own screens.
-        Array.Fill(hub.eventNum_, 1);
-        forms.ChangeCurrentForm(hub.frmGame_, false);
-        Wait(() => forms.GetTopForm() == hub.frmGame_ && hub.frmGame_.IsAlive());
-        return hub;
-
-        static void Wait(Func<bool> isReached)
-        {
-            while (!isReached())
-            {
-                MainLoop.Step();
-                MainLoop.WaitForNextFrame();
-            }
-        }
     }
 
     static void FillClubHouse(AppData hub)

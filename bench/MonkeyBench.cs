@@ -80,15 +80,12 @@ sealed class MonkeyBench
     }
 
     /// <summary>Writes a line for each fault, and in the end how many seconds the resort has lived.</summary>
-    public static void RunChild(string saves, int seed)
+    public static void RunChild(int seed)
     {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
-        ResortSave.Copy(saves, Machine.DataFolder);
         using var watchdog = new Timer(_ => Environment.FailFast($"seed {seed} hangs"), null, TimeSpan.FromMinutes(10), Timeout.InfiniteTimeSpan);
-        var monkey = new MonkeyBench(MapBench.StartGame(), seed);
+        var monkey = new MonkeyBench(NewGame.Open(), seed);
         monkey.Play();
         Console.WriteLine(monkey.lived);
-        Directory.Delete(Machine.DataFolder, recursive: true);
     }
 
     readonly AppData hub;

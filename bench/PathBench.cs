@@ -1,7 +1,5 @@
 using data;
 using game;
-using Larkmoor.Host;
-using Larkmoor.Host.Headless;
 using main;
 
 namespace Larkmoor.Bench;
@@ -16,7 +14,7 @@ static class PathBench
 
     public static void Run()
     {
-        var hub = StartGame();
+        var hub = NewGame.Load();
         var start = hub.map_.Get_mapchip(hub.map_.appearPoint_[0][0], hub.map_.appearPoint_[0][1]);
         var (guest, search, plain) = (new Character2(), RouteSearch.GetInstance(), new LinearSearch(hub.mapchip_));
         // Rounds enough for the runtime to optimise both. Home, from where guests come in: nothing is closed, so the search covers all that can be reached.
@@ -30,18 +28,6 @@ static class PathBench
         BuildHoles(hub);
         var edit = Measure.Time(() => hub.map_.Proc_updateMapchip(true), 100);
         Console.WriteLine($"a change of the map with {Course.Get_availableCourseNum()} holes: {edit / 1000:F2} ms");
-    }
-
-    public static AppData StartGame()
-    {
-        Machine.System = new HeadlessSystem();
-        Machine.ContentFolder = Path.Combine(AppContext.BaseDirectory, "Data");
-        var hub = AppData.GetInstance();
-        hub.InitSystemSaveData();
-        hub.frmBoot_.LoadTables();
-        hub.frmBoot_.Setting();
-        hub.NewGame(0, "bench", true, 0);
-        return hub;
     }
 
     /// <summary>As many as a resort can have, with roads around them.</summary>

@@ -14,7 +14,7 @@ static class PlayBench
 
     public static void Run()
     {
-        var hub = MapBench.StartGame();
+        var hub = NewGame.Open();
         if (Environment.GetCommandLineArgs()[^1] is var last && int.TryParse(last, out var seed))
         {
             Play(hub, seed, 10);

@@ -1,30 +1,6 @@
 using Larkmoor.Bench;
 using Larkmoor.Host;
 
-if (args is [StartBench.Child])
-{
-    StartBench.RunChild();
-    return;
-}
-
-if (args is [FrameBench.Child, var scene, var folder])
-{
-    FrameBench.RunChild(scene, folder);
-    return;
-}
-
-if (args is [ScreensBench.Child, var saved, var share, ..])
-{
-    ScreensBench.RunChild(saved, int.Parse(share));
-    return;
-}
-
-if (args is [MonkeyBench.Child, var resort, var seed])
-{
-    MonkeyBench.RunChild(resort, int.Parse(seed));
-    return;
-}
-
 // What they measure stands in README.md. Run it in the release build, with a name to run only that one.
 (string Name, Action Run)[] benches =
 [
@@ -42,10 +18,32 @@ if (args is [MonkeyBench.Child, var resort, var seed])
     ("frame", FrameBench.Run),
 ];
 
-// The saves of all benches: the game keeps to the folder that it began with.
+// For all benches: the game keeps to the folder that it began with.
 var saves = Directory.CreateTempSubdirectory("larkmoor-bench-");
 Machine.DataFolder = saves.FullName;
-foreach (var (name, run) in benches)
-    if (args.Length == 0 || args.Contains(name))
-        run();
+switch (args)
+{
+    // Some begin this program again, in a process of its own for each part.
+    case [StartBench.Child]:
+        StartBench.RunChild();
+        break;
+    case [FrameBench.Child, var resort, var scene]:
+        ResortSave.Copy(resort, saves.FullName);
+        FrameBench.RunChild(scene);
+        break;
+    case [ScreensBench.Child, var resort, var share, ..]:
+        if (resort != "")
+            ResortSave.Copy(resort, saves.FullName);
+        ScreensBench.RunChild(resort != "", int.Parse(share));
+        break;
+    case [MonkeyBench.Child, var resort, var seed]:
+        ResortSave.Copy(resort, saves.FullName);
+        MonkeyBench.RunChild(int.Parse(seed));
+        break;
+    default:
+        foreach (var (name, run) in benches)
+            if (args.Length == 0 || args.Contains(name))
+                run();
+        break;
+}
 saves.Delete(recursive: true);

@@ -16,7 +16,7 @@ static class ResortSave
         var folder = Path.Combine(AppContext.BaseDirectory, "resort");
         if (Directory.Exists(folder))
             return folder;
-        var hub = MapBench.StartGame();
+        var hub = NewGame.Open();
         Console.WriteLine("a sensible player builds the resort first, which takes him a minute");
         new SensiblePlayer(hub).Play(1, 10, _ => hub.save_.ints[AppData.SAVEI_YEAR] >= Year
             && UserData.GetInstance() is var state && state.Is_compeState(UserData.COMPESTATE_02_MAIN) && state.compeHoleOutInfoList_.IsEmpty()

@@ -75,15 +75,7 @@ static class ScreensBench
             child.WaitForExit();
     }
 
-    /// <param name="saves">Empty: a new game.</param>
-    public static void RunChild(string saves, int share)
-    {
-        Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
-        if (saves != "")
-            ResortSave.Copy(saves, Machine.DataFolder);
-        new Monkey(saves != "").Run(share);
-        Directory.Delete(Machine.DataFolder, recursive: true);
-    }
+    public static void RunChild(bool isOld, int share) => new Monkey(isOld).Run(share);
 
     /// <summary>A frame that fails is noted, and the game goes on.</summary>
     sealed class Game(List<string> faults) : main.Main

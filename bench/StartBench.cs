@@ -17,7 +17,6 @@ static class StartBench
 
     public static void RunChild()
     {
-        var folder = Machine.DataFolder = Directory.CreateTempSubdirectory("larkmoor-bench-").FullName;
         EarlyAtlas.Begin();
         SdlWindow.Open("Larkmoor Links", 1280, 720);
         Machine.Audio = SdlAudio.Open();
@@ -39,7 +38,6 @@ static class StartBench
         Console.WriteLine($"{(shown - start).TotalMilliseconds:F0} {Environment.WorkingSet >> 20}");
         MainLoop.Finish();
         Machine.Audio.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 
     public static void Run()

@@ -9,7 +9,7 @@ static class TickBench
 {
     public static void Run()
     {
-        var hub = MapBench.StartGame();
+        var hub = NewGame.Open();
         var state = UserData.GetInstance();
         var begin = Stopwatch.GetTimestamp();
         // What the year opens stays shut.
