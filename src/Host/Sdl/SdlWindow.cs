@@ -80,7 +80,9 @@ public sealed unsafe partial class SdlWindow : IWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        LimitThreads();
+        // Where the processor draws, Mesa would share that among threads, and free what one of them may still write to: the game crashes.
+        // They only pay on very large screens, and even those do without.
+        SDL_setenv_unsafe("LP_NUM_THREADS", "0", 0);
 
         SDL_Rect room;
         var screen = SDL_GetPrimaryDisplay();
@@ -143,18 +145,6 @@ public sealed unsafe partial class SdlWindow : IWindow
             return;
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
-    }
-
-    /// <summary>
-    /// Where the processor draws, Mesa wakes a thread for each core in every picture, however little there is to do. That takes more
-    /// time than it spares; only large screens need help.
-    /// </summary>
-    static void LimitThreads()
-    {
-        const int PixelsOfThread = 1920 * 1200;
-        var mode = SDL_GetDesktopDisplayMode(SDL_GetPrimaryDisplay());
-        var threads = mode == null ? 0 : mode->w * mode->h * mode->pixel_density * mode->pixel_density / PixelsOfThread;
-        SDL_setenv_unsafe("LP_NUM_THREADS", ((int)threads).ToString(), 0);
     }
 
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
