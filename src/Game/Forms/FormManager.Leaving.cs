@@ -33,10 +33,32 @@ partial class FormManager
         return true;
     }
 
+    /// <summary>The program ends, whoever has asked for it.</summary>
     public override void OnProcessEvent(AppEvent evt)
     {
+        if (evt.Type == AppEventType.Exit)
+            Leave();
+    }
+
+    /// <summary>Who would lose what he has played since the last save may stay, and make room for it.</summary>
+    public override void EndGame()
+    {
+        if (Leave() is not { } trouble || IsLeftAllTheSame(trouble))
+            base.EndGame();
+    }
+
+    Exception Leave()
+    {
         var hub = AppData.GetInstance();
-        if (evt.Type == AppEventType.Exit && GetFormIndex(hub.frmGame_) != -1)
-            hub.Leave(CanSave());
+        return GetFormIndex(hub.frmGame_) == -1 ? null : hub.Leave(CanSave());
+    }
+
+    static bool IsLeftAllTheSame(Exception trouble)
+    {
+        var question = new Dialog(Dialog.DIALOG_YESNO, "確認");
+        question.SetText(Language.LT("セーブに失敗しました【<0>】", AppData.GetInstance().saveLine_) + "<br>" + SaveTrouble.Explain(trouble)
+            + "<br><br>" + Language.LT("ゲームを終了します"));
+        question.SetSelected(1);
+        return question.ShowSelection() == Dialog.BUTTON_YES;
     }
 }

@@ -24,20 +24,25 @@ partial class AppData
 
     /// <summary>The player leaves the running game. Where that can't be written, the old auto-save stays.</summary>
     /// <param name="isNow">The game could be saved now.</param>
-    public void Leave(bool isNow)
+    /// <returns>Why it can't be written, or null.</returns>
+    public Exception Leave(bool isNow)
     {
         if (packed_ == null)
-            return;
+            return null;
         try
         {
             if (isNow)
                 SaveGame(true, true);
             else
                 WritePacked(true);
+            // The end of the program asks for it once more.
+            packed_ = null;
+            return null;
         }
         catch (Exception e) when (e is not ThreadEnd)
         {
             Log.Error(e);
+            return e;
         }
     }
 

@@ -126,4 +126,24 @@ public sealed class LeavingTest : IDisposable
             Leave();
         Assert.Equal(save, File.ReadAllBytes(AutoSave));
     }
+
+    [Fact]
+    public void Whoever_cannot_take_the_game_along_may_stay()
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        resort.Open();
+        resort.Game.Frames(5);
+        var obstacle = Directory.CreateDirectory(Path.Combine(Machine.DataFolder, "rs/~0003"));
+        // "Quit the game?" and, as that fails, once more.
+        resort.Game.System.Answers.Enqueue(0);
+        resort.Game.System.Answers.Enqueue(1);
+        resort.Game.Window.CloseRequested = true;
+        resort.Game.Frames(50);
+        Assert.Equal((0, false), (resort.Game.System.Answers.Count, MainLoop.IsQuitting));
+        obstacle.Delete();
+        ResortStage.Money = 777;
+        Leave("window");
+        Hub.LoadGame(0, true);
+        Assert.Equal(777, ResortStage.Money);
+    }
 }

@@ -102,7 +102,7 @@ partial class FormManagerBase
     }
 
     /// <summary>The player has said that he wants to leave.</summary>
-    public void EndGame()
+    public virtual void EndGame()
     {
         ProcessEvent(AppEventType.Exit, []);
         termination_ = true;
