@@ -4,6 +4,7 @@ using Larkmoor.Host;
 using Larkmoor.Host.Headless;
 using Larkmoor.Host.Sdl;
 using vanto.common.cfg;
+using vanto.nexa.form;
 using vanto.nexa.ui;
 
 namespace Larkmoor.Desktop;
@@ -67,6 +68,7 @@ static class Program
                 JLocale.GetDefault();
                 form.EarlyAtlas.Begin();
                 SdlWindow.Open("Larkmoor Links", 1280, 720);
+                SdlWindow.BeforeLoss(() => FormManagerBase.ProcessEvent(AppEventType.Exit, []));
                 Machine.Audio = SdlAudio.Open();
             }
         }
