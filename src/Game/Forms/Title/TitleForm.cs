@@ -223,8 +223,12 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
         }
     }
 
-    /// <summary>Whoever goes on with his own save gets a new auto-save. The one that is there now may be from later.</summary>
-    bool LosesAutoSave() => apdat_.IsAutoSaveNewer(selectSave_) && Describe(auto: true) != Describe(auto: false);
+    /// <summary>
+    /// Whoever goes on with his own save gets a new auto-save. The one that is there now may be from later, by the time of its file
+    /// or, where clocks and copies have mixed those up, by the date in the game.
+    /// </summary>
+    bool LosesAutoSave() => Describe(auto: true) != Describe(auto: false)
+        && (apdat_.IsAutoSaveNewer(selectSave_) || apdat_.GetSaveDate(selectSave_, true) >= apdat_.GetSaveDate(selectSave_, false));
 
     (int, long, string) Describe(bool auto) =>
         (apdat_.GetSaveDate(selectSave_, auto), apdat_.GetSaveMoney(selectSave_, auto), apdat_.GetSaveName(selectSave_, auto));
