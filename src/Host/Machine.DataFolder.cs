@@ -21,7 +21,7 @@ public static partial class Machine
         try
         {
             Directory.CreateDirectory(DataFolder);
-            claim = new FileStream(Path.Combine(DataFolder, ClaimFile), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = OpenClaim();
         }
         catch (IOException e) when (e.HResult == fileIsLocked)
         {
@@ -32,5 +32,19 @@ public static partial class Machine
             // Nobody can write here. The game finds out by itself, and tells the player in its window.
         }
         return !IsDataFolderTaken;
+    }
+
+    static FileStream OpenClaim()
+    {
+        FileStream Open(FileAccess access) => new(Path.Combine(DataFolder, ClaimFile), FileMode.OpenOrCreate, access, FileShare.None);
+        try
+        {
+            return Open(FileAccess.ReadWrite);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // Another player's, or write-protected like a whole copied folder. Who can only read it can lock it too, though not on every network drive.
+            return Open(FileAccess.Read);
+        }
     }
 }
