@@ -175,8 +175,9 @@ partial class GameForm
             apdat_.ExecEvent(AppData.EVENT_NOTDESTRUCT_COURSEOVERLAP, null, null);
             return false;
         }
-        Push(LT("<0>を<br>削除します", holes.FirstElement().Get_courseNumberName()), LT(SubForm.BUTTONSTR_HAI_IIE));
-        dialog_.dialogId_ = DIALOGID_DESTRUCT_COURSE;
+        Push(LT("<0>を<br>削除します", holes.FirstElement().Get_courseNumberName()), LT(SubForm.BUTTONSTR_HAI_IIE), 1);
+        // The map may still glide on below the question.
+        (dialog_.dialogId_, dialog_.course_) = (DIALOGID_DESTRUCT_COURSE, holes.FirstElement());
         return false;
     }
 

@@ -148,14 +148,12 @@ public partial class GameForm : MyFormBase
 
     void TakeAnswer()
     {
-        var (id, answer) = (dialog_.dialogId_, dialog_.result_);
+        var asked = dialog_;
         dialog_ = null;
-        if (id == DIALOGID_DESTRUCT_COURSE && answer == 0
-            && Course.Get_courseList_fromAddress(Camera.camera_address[0], Camera.camera_address[1]) is { } holes && !holes.IsEmpty())
-        {
-            holes.Get(0).Delete_course();
-            Mapchip.Clear_cacheBuildOk();
-        }
+        if (asked.dialogId_ != DIALOGID_DESTRUCT_COURSE || asked.result_ != 0)
+            return;
+        asked.course_.Delete_course();
+        Mapchip.Clear_cacheBuildOk();
     }
 
     void GiveReviewPresent()
