@@ -27,8 +27,14 @@ public partial class FormManager : FormManagerBase
         FollowSurprise(top);
         if (top is SubForm screen)
             OpenTalk(screen);
-        else if (top is GameForm game && lastTopFormId_ == AppData.FORMID_SUB && lastTopFormType_ == SubForm.TYPE_TALK)
-            game.EndTalk();
+        else if (top is GameForm game && lastTopFormId_ == AppData.FORMID_SUB)
+        {
+            if (lastTopFormType_ == SubForm.TYPE_TALK)
+                game.EndTalk();
+            // The view may have been led to the land because the player wants it.
+            if (lastTopFormType_ != SubForm.TYPE_CAMERAMOVE)
+                game.EndScreen();
+        }
         KeepGameInMind(top);
         lastTopFormId_ = top?.id_ ?? -1;
     }

@@ -13,20 +13,20 @@ public sealed class BuildTest : IDisposable
 
     public void Dispose() => resort.Dispose();
 
+    /// <summary>A press that comes sooner after a talk builds nothing.</summary>
+    const int RestOfTalk = 16;
+
     /// <summary>Chooses a tool and puts the build cursor on a tile.</summary>
     void Take(int mode, int row, int x, int y, int rotate = 0)
     {
-        TenantData.tenantBuildId = row;
-        TenantData.tenantBuildRotate = rotate;
-        TenantData.ChangeTBMode(mode);
-        Screen.ChangeState(GameForm.STATE_BUILD);
+        Screen.TakeInHand(mode, row, rotate);
+        resort.Game.Frames(RestOfTalk);
         Point(x, y);
     }
 
     void Point(int x, int y)
     {
-        var place = Map.MAPCHIP_SPOS[y][x];
-        Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+        Screen.ShowTile((x, y));
         resort.Game.Frames(2);
         Assert.Equal([x, y], Camera.camera_address);
     }
@@ -61,6 +61,22 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_hurries_through_a_talk_builds_nothing_with_his_last_press()
+    {
+        Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 11);
+        Hub.ExecEvent(AppData.EVENT_NONE_MONEY, null, null);
+        resort.Game.Frames(1);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_TALK));
+        while (SubForm.Is_topSubForm(SubForm.TYPE_TALK))
+            Confirm();
+        Confirm();
+        Assert.Null(TenantAt(20, 11));
+        resort.Game.Frames(RestOfTalk);
+        Confirm();
+        Assert.NotNull(TenantAt(20, 11));
+    }
+
+    [Fact]
     public void Whoever_takes_a_shop_in_hand_is_shown_a_place_where_it_can_stand()
     {
         Take(TenantData.TBMODE_B_TENANT, DrinkStand, 20, 11);
@@ -70,12 +86,9 @@ public sealed class BuildTest : IDisposable
         foreach (var row in new[] { DrinkStand, TableForTwo })
         {
             Screen.ChangeState(GameForm.STATE_MAIN);
-            var place = Map.MAPCHIP_SPOS[11][20];
-            Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+            Screen.ShowTile((20, 11));
             resort.Game.Frames(2);
-            TenantData.tenantBuildId = row;
-            TenantData.ChangeTBMode(TenantData.TBMODE_B_TENANT);
-            Screen.ChangeState(GameForm.STATE_BUILD);
+            Screen.TakeInHand(TenantData.TBMODE_B_TENANT, row);
             resort.Game.Frames(2);
             var (x, y) = (Camera.camera_address[0], Camera.camera_address[1]);
             Assert.True(Screen.Ch_buildAll(x, y, TenantData.TBMODE_B_TENANT, Hub.tenantData_[row], false));
@@ -327,10 +340,8 @@ public sealed class BuildTest : IDisposable
         var shared = Course.sharedTiles_.Select(tile => tile.address_[0]).ToArray();
         Assert.NotEmpty(shared);
 
-        TenantData.tenantBuildId = TenantData.data_publicRoad.id_;
-        TenantData.ChangeTBMode(TenantData.TBMODE_B_ROAD1);
-        Screen.ChangeState(GameForm.STATE_BUILD);
-        resort.Game.Frames(2);
+        Screen.TakeInHand(TenantData.TBMODE_B_ROAD1, TenantData.data_publicRoad.id_);
+        resort.Game.Frames(RestOfTalk);
         var (x, y) = (Camera.camera_address[0], Camera.camera_address[1]);
         Assert.Equal(shared.Min(), x);
         Confirm();
@@ -346,10 +357,8 @@ public sealed class BuildTest : IDisposable
         var pars = new List<int>();
         for (var hole = 2; hole <= 3; hole++)
         {
-            TenantData.Set_buildTenantDataId(-1);
-            TenantData.ChangeTBMode(TenantData.TBMODE_B_PIN1);
-            Screen.ChangeState(GameForm.STATE_BUILD);
-            resort.Game.Frames(4);
+            Screen.TakeInHand(TenantData.TBMODE_B_PIN1, -1);
+            resort.Game.Frames(RestOfTalk);
             Confirm();
             resort.Game.Frames(4);
             Confirm();
@@ -368,12 +377,15 @@ public sealed class BuildTest : IDisposable
     {
         var (x, y) = Hub.courseList_.Get(0).StartAddress;
         Take(TenantData.TBMODE_D_TENANT, TenantData.DESTRUCT_TENANTID, x, y);
+        // One Return too many does no harm.
         Confirm();
-        resort.Game.Press(Key.Right, Key.Return);
+        Confirm();
         Assert.Equal(2, Hub.courseList_.Size());
 
         Confirm();
-        resort.Game.Press(Key.Return);
+        // The map glides on below the question.
+        Screen.Set_cameraPosition(0, 0);
+        resort.Game.Press(Key.Left, Key.Return);
         Assert.True(Assert.Single(Hub.courseList_).Is_creatingCourse());
         Assert.False(Hub.map_.Get_mapchip(x, y).Is_startMapchip());
     }
@@ -485,6 +497,24 @@ public sealed class BuildTest : IDisposable
         Lay(TenantData.data_road, 19, 19, 21, 19);
         Assert.Equal((TenantData.data_road, true, TenantData.data_road),
             (Hub.map_.Get_mapchip(19, 19).Get_tenantData(-1), IsTee(20, 19), Hub.map_.Get_mapchip(21, 19).Get_tenantData(-1)));
+    }
+
+    [Fact]
+    public void Whoever_confirms_his_way_back_to_the_map_is_sold_no_land()
+    {
+        Array.Fill(Hub.eventNum_, 1);
+        State.On_eventFlg(UserData.EVENTFLG_EXTEND);
+        State.storePopuarPoint_ = 200;
+        var land = Hub.extendData_.First(row => row.type_ == ExtendData.TYPE_EXTEND_GOLFCOURSE && row.extendH_ > 0 && row.Is_extendAble());
+        var address = land.Get_extendAddressList().Get(land.extendW_ + 1);
+        Point(address[0], address[1]);
+        Money = 10 * land.cost_;
+        GameStage.Forms.Push(SubForm.Make_dialog("", "", 0));
+        resort.Game.Frames(4);
+        resort.Game.Press(Key.Return, Key.Return, Key.Return);
+        Assert.Equal((Screen, 10 * land.cost_), (GameStage.Forms.GetTopForm(), Money));
+        resort.Game.Frames(RestOfTalk).Press(Key.Return);
+        Assert.True(SubForm.Is_topSubForm(SubForm.TYPE_EXTEND_CONFIRM));
     }
 
     [Fact]

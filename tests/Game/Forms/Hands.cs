@@ -25,12 +25,14 @@ static class Hands
     public static GameStage ToResort(this GameStage game)
     {
         var (forms, resort) = (GameStage.Forms, GameStage.Hub.frmGame_);
-        return game.Until(() =>
+        game.Until(() =>
         {
             if (forms.GetTopForm() is SubForm { type_: SubForm.TYPE_TALK })
                 game.Press(Key.Return);
             return forms.GetTopForm() == resort && resort.IsAlive();
         });
+        // Whoever has read a talk builds a moment later. Time stands still meanwhile.
+        return resort.state_ == GameForm.STATE_BUILD ? game.Frames(16) : game;
     }
 
     public static GameStage Press(this GameStage game, params int[] keys)

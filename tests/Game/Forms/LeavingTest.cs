@@ -96,11 +96,8 @@ public sealed class LeavingTest : IDisposable
 
     void Build(int mode, int row, int x, int y)
     {
-        (TenantData.tenantBuildId, TenantData.tenantBuildRotate) = (row, 0);
-        TenantData.ChangeTBMode(mode);
-        ResortStage.Screen.ChangeState(GameForm.STATE_BUILD);
-        var place = Map.MAPCHIP_SPOS[y][x];
-        ResortStage.Screen.Set_cameraPosition(place[0] + 30, place[1] - 15);
+        ResortStage.Screen.TakeInHand(mode, row);
+        ResortStage.Screen.ShowTile((x, y));
         resort.Game.Frames(2).Press(Key.Return);
     }
 

@@ -83,7 +83,7 @@ partial class GameForm
         if (cursor[0] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSX] || cursor[1] != udat_.paramI_[UserData.PARAMI_SIDELINE_ADDRESSY])
             Course.Check_selectSideLine(cursor[0], cursor[1]);
 
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        if (IsConfirmed())
             TryBuild(cursor);
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             GoBack();

@@ -6,13 +6,19 @@ partial class GameForm
     /// <summary>What the player can press here.</summary>
     const int MainKeys = Canvas.KEY_SELECT | Canvas.KEY_SOFT1 | Canvas.KEY_SOFT2 | Canvas.KEY_2 | Canvas.KEY_3;
 
-    /// <summary>Updates for which a press is one too many for the talk that has just ended, and opens nothing.</summary>
+    /// <summary>Updates for which a press is one too many for the talk that has just ended: it opens and builds nothing.</summary>
     int restOfTalk_;
+
+    /// <summary>The same after any screen, for land: whoever confirms his way through an award wants to buy none.</summary>
+    int restOfScreen_;
+
+    const int LastPresses = 14;
 
     /// <summary>The last update has opened something that the player had not asked for.</summary>
     internal bool IsInterrupted { get; private set; }
 
-    internal void EndTalk() => restOfTalk_ = 14;
+    internal void EndTalk() => restOfTalk_ = LastPresses;
+    internal void EndScreen() => restOfScreen_ = LastPresses;
 
     bool IsConfirmed() => restOfTalk_ == 0 && canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
 
@@ -57,7 +63,10 @@ partial class GameForm
         else if (camera.cursorTenant_ != null)
             OpenTenant(camera, camera.cursorTenant_);
         else if (ExtendData.Get_extendData(Camera.camera_address) != null)
-            Select_extend();
+        {
+            if (restOfScreen_ == 0)
+                Select_extend();
+        }
         else if (IsMoorForLater(Camera.camera_address))
             ShowLandOnOffer();
     }

@@ -89,7 +89,7 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         frame_ = (frame_ + 1) % int.MaxValue;
-        restOfTalk_ = Math.Max(restOfTalk_ - 1, 0);
+        (restOfTalk_, restOfScreen_) = (Math.Max(restOfTalk_ - 1, 0), Math.Max(restOfScreen_ - 1, 0));
         IsInterrupted = false;
         var isAsked = state_ != STATE_MAIN || canvas_.GetKeyPulse(MainKeys);
         if (IsKeyOnItsWay() || pad_.IsHandOnItsWay && !isAsked)
