@@ -53,10 +53,13 @@ public class MainLoopTest
         Assert.Empty(stage.System.Messages);
     }
 
-    [Fact]
-    public void Closing_the_window_asks_and_only_yes_ends_the_game()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Closing_the_window_asks_and_only_yes_ends_the_game(bool isFocused)
     {
         using var stage = new LoopStage();
+        stage.Window.IsFocused = isFocused;
         stage.System.Answers.Enqueue(1);
         stage.System.Answers.Enqueue(0);
         for (var asked = 1; asked <= 2; asked++)

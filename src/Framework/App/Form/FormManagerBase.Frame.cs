@@ -86,7 +86,8 @@ partial class FormManagerBase
         thread_ = JThread.CurrentThread();
         if (GetFormsNum() == 0 && !(Config.GUI_DIALOG && Dialog.Current != null) || StopWhenTerminating())
             return true;
-        if (!CheckVisible())
+        // Not every desktop gives the focus to a window that asks for it, but whoever closes one waits for the question, and then the end.
+        if (!showTerminationDialog_ && !termination_ && !CheckVisible())
             return true;
 
         var canvas = Canvas.GetInstance();
