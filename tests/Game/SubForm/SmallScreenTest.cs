@@ -87,6 +87,16 @@ public class SmallScreenTest
         game.Tap(Device.Mouse, GameView.ID_MINUS, GameView.VALUE_SELECT + 4);
         Assert.Equal(4, music);
 
+        // However long the key is held, the window changes once.
+        game.Press(Key.Up, Key.Up);
+        Machine.Input.SetKey(Key.Right, true);
+        game.Frames(15);
+        var window = screen.GetTouchValue(GameView.VALUE_ORIENTATION, 0);
+        Assert.NotEqual(-1, window);
+        game.Frames(1);
+        Assert.Equal(window, screen.GetTouchValue(GameView.VALUE_ORIENTATION, 0));
+        Machine.Input.SetKey(Key.Right, false);
+
         game.Press(Key.Escape);
         Assert.False(IsOpen(screen));
         Hub.LoadSystem();

@@ -64,7 +64,10 @@ partial class SubForm
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % CONFIG_MAX;
 
-        var step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+        var step = GetPageStep();
+        // A key that is held would throw the window to and fro.
+        if (select_ == CONFIG_ORIENTATION && !canvas_.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT))
+            step = 0;
         if (step != 0 && !IsConfigLocked(select_))
         {
             var (choices, type) = (CONFIG_VALUE_MAX[select_], CONFIG_VALUES[select_]);

@@ -46,7 +46,7 @@ partial class SubForm
     void Update_type_manual()
     {
         var pages = Math.Max(apdat_.manualData_.Length, 1);
-        var step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+        var step = GetPageStep();
         if (step != 0)
         {
             page_ = (page_ + pages + step) % pages;
