@@ -13,7 +13,7 @@ public sealed class HandClock : IClock
     long ticks;
 
     /// <summary>UTC milliseconds at the start: 2027-01-01.</summary>
-    public long StartMillis { get; init; } = 1798761600000;
+    public long StartMillis { get; set; } = 1798761600000;
 
     public long Ticks => Volatile.Read(ref ticks);
     public long UtcMillis => StartMillis + Ticks * 1000 / Stopwatch.Frequency;

@@ -101,6 +101,18 @@ public class ClickTest
         Assert.Equal(isForMap, IsOpen(SubForm.TYPE_MAIN_MENU));
     }
 
+    [Fact]
+    public void A_click_turns_the_page_of_a_talk_after_the_clock_was_set_back()
+    {
+        using var resort = new ResortStage();
+        Array.Fill(ResortStage.Hub.eventNum_, 1);
+        ResortStage.Hub.delayEvents_.Add(new DelayEvent([[2, 2]], 0, 0, -1, -1, "", null));
+        resort.Game.Until(() => SubForm.Is_topSubForm(SubForm.TYPE_TALK)).Frames(100);
+        ((HandClock)Machine.Clock).StartMillis -= 3_600_000;
+        resort.Game.Tap(Device.Mouse, Machine.Window.Width / 2f, Machine.Window.Height / 2f);
+        Assert.Equal(1, ((SubForm)GameStage.Forms.GetTopForm()).textIdx_);
+    }
+
     /// <summary>The world goes on behind it, and scripts with it.</summary>
     [Fact]
     public void The_season_report_hides_no_key_and_closes_with_one_click_on_its_cross()

@@ -76,7 +76,8 @@ partial class SubForm
     /// <summary>A tap anywhere that hits nothing else confirms.</summary>
     static void AddConfirmTouch() => GameView.AddTouch(GameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 
-    bool IsTouchLocked => touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ < TouchLockMillis;
+    /// <summary>A clock that was set back doesn't lock it for hours.</summary>
+    bool IsTouchLocked => touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ is >= 0 and < TouchLockMillis;
 
     /// <summary>What this screen has opened is done, and so is the screen itself.</summary>
     bool IsDoneBelow()
