@@ -32,7 +32,7 @@ static class Program
         {
             switch (arguments[i])
             {
-                case "--data" when i + 1 < arguments.Length:
+                case "--data" when i + 1 < arguments.Length && arguments[i + 1] != "":
                     Machine.DataFolder = Path.GetFullPath(arguments[++i]);
                     break;
                 case "--services" when i + 1 < arguments.Length:
