@@ -79,4 +79,13 @@ public sealed class LevelUpTest : ResortTest
         Machine.Input.SetKey(Key.Return, false);
         Assert.Equal((SubForm.TYPE_TENANT_LVUP_ANIME_NEW, 1, 6), (TopType, screen.page_, screen.anime_[0]));
     }
+
+    [Fact]
+    public void Who_has_waited_for_long_is_offered_the_next_level_at_once()
+    {
+        shop.AddTenantUserNum(1000);
+        GameStage.Forms.Push(new SubForm(SubForm.TYPE_TENANT_LVUP_ANIME_NEW) { tenant_ = shop, tenantData_ = shop.Get_tenantData() });
+        resort.Game.Frames(4);
+        Assert.Equal((2, true), (shop.Get_lv(), shop.Is_lvUpOk()));
+    }
 }

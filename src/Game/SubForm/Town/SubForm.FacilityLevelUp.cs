@@ -15,6 +15,8 @@ partial class SubForm
     {
         TenantData.Set_tenantLvUpParam(tenant_);
         tenant_.Off_gameFlag(Tenant.GAMEFLAG_IS_LVUP);
+        // While it waited for the player, it may have served enough guests for one more.
+        tenant_.AddTenantUserNum(0);
         anime_ = new int[ANIME_MAX];
     }
 
