@@ -82,7 +82,10 @@ partial class SubForm
             else if (scrollValue_ == COURSEINFO_SCROLLVALUE_0_TOP && IsHoleToConfirm)
                 Pop();
             else if (scrollValue_ == COURSEINFO_SCROLLVALUE_0_TOP)
+            {
+                apdat_.ExecOnce(AppData.EVENT_INIT_COURSEDEVEL);
                 Push(new SubForm(TYPE_COURSE_DEVEL_OBJLIST) { course_ = course_ });
+            }
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
