@@ -34,6 +34,12 @@ static class GuiLook
     public static void DrawButton(Graphics g, string text, float x, float y, float width, float height, bool isSelected)
     {
         var material = isSelected ? orange : blue;
+        // Of two buttons, colours alone don't tell which one the keys have chosen.
+        if (isSelected)
+        {
+            g.FillRect(x - 4, y - 4, width + 8, height + 8, material.Base);
+            g.FillRect(x - 3, y - 3, width + 6, height + 6, Paper);
+        }
         DrawPlate(g, x, y, width, height, material);
         g.PushFont(12);
         DrawOutlined(g, text, x + width / 2, y + (int)((height - 12) / 2), material.Line);
