@@ -29,6 +29,9 @@ partial class UserData
         g.PopClip();
     }
 
+    /// <summary>Between the soft keys of a narrow view there is only room for the name and the number at the end.</summary>
+    static bool IsShortBar(int width) => width < BarWidth;
+
     /// <summary>Wide views repeat the middle of the picture.</summary>
     static void DrawBarBack(Graphics g, int x, int y, int width, Image back, int middle)
     {
@@ -50,8 +53,12 @@ partial class UserData
         var row = guest.Get_characterData();
         SubForm.Draw_charaBackRect(g, x + 4, y + 4, 16, 16, COLOR_FACE, COLOR_PORTRAIT_LINE);
         SubForm.Draw_charaIcon2(g, x + 5, y + 5, row, AppData.DIRECT_RIGHT, 14, 14);
-        SubForm.DrawString_colorAndFontSizeLimit(g, row.Get_name(), x + 24, y + 6, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, 80);
-        Character2.Draw_golfRankValue2(g, right - 128, y + 4, row, Graphics.ANCHOR_LEFT, Character2.MENTALICON_DRAWTYPE_BTMBAR);
+        // The rank does without its word there.
+        var (rankX, room, rankType) = IsShortBar(width)
+            ? (right - 83, width - 114, Character2.MENTALICON_DRAWTYPE_ONLYICON)
+            : (right - 128, 80, Character2.MENTALICON_DRAWTYPE_BTMBAR);
+        SubForm.DrawString_colorAndFontSizeLimit(g, row.Get_name(), x + 24, y + 6, AppData.COLOR_WHITE, 12, Graphics.ANCHOR_LEFT, room);
+        Character2.Draw_golfRankValue2(g, rankX, y + 4, row, Graphics.ANCHOR_LEFT, rankType);
         var most = guest.Get_recordEffValueMax();
         Character2.Draw_scoreIconValue(g, right, y + 7, Math.Min(guest.paramI_[Character2.PARAMI_GOLF_SCORE], most), most,
             guest.Check_gameFlag(Character2.GAMEFLAG_AURA), 0, Graphics.ANCHOR_RIGHT);
@@ -66,8 +73,11 @@ partial class UserData
             var hole = holes.Get(0);
             hole.Draw_courseIcon(g, x + 4, y + 4, true, true);
             DrawBarName(g, x, y, width, hole.Get_courseName());
-            SubForm.Draw_icon(g, right - 124, y + 4, SubForm.ICON_GOLF_GOODBAD, 0);
-            apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_pointGood(), right - 106, y + 8);
+            if (!IsShortBar(width))
+            {
+                SubForm.Draw_icon(g, right - 124, y + 4, SubForm.ICON_GOLF_GOODBAD, 0);
+                apdat_.DrawNumImage(g, AppData.RESCOMNUMBER_SEB_NUMBER02, hole.Get_pointGood(), right - 106, y + 8);
+            }
             DrawRecord(g, right, y + 8, hole.Get_record());
             return;
         }
@@ -75,14 +85,14 @@ partial class UserData
         DrawBarName(g, x, y, width, kind.Get_name(false));
         if (kind.type_ != TenantData.TYPE_TENANT || kind.Is_data_waitingPlace())
             return;
-        if (kind.Is_paramAble(TenantData.TENANTPARAM_STOCK))
+        if (kind.Is_paramAble(TenantData.TENANTPARAM_STOCK) && !IsShortBar(width))
             SubForm.DrawString_colorAndFontSizeLimit(g, Language.LT("在庫 <0>/<1>", $"{tenant.Get_stock()}\t{tenant.Get_stockMax()}"), right - 119, y + 7, AppData.COLOR_WHITE, 10,
                 Graphics.ANCHOR_LEFT, 60);
         DrawRecord(g, right, y + 8, tenant.Get_record());
     }
 
     static void DrawBarName(Graphics g, int x, int y, int width, string name) =>
-        SubForm.DrawString_colorAndFontSizeLimit(g, name, x + 24, y + 6, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 73 + width - BarWidth);
+        SubForm.DrawString_colorAndFontSizeLimit(g, name, x + 24, y + 6, AppData.COLOR_BLACK, 12, Graphics.ANCHOR_LEFT, 73 + Math.Max(0, width - BarWidth));
 
     static void DrawRecord(Graphics g, int x, int y, int record)
     {
