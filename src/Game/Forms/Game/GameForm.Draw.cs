@@ -78,13 +78,14 @@ partial class GameForm
         if (state_ != STATE_EXTEND)
             RegisterTouches(g);
 
-        g.BeginGLRender(true);
         Draw_topBar(g);
+        // Here texts lie over all pictures. Whatever can do without stays outside: depths are expensive where the processor draws.
+        g.BeginGLRender(true);
         udat_.Draw_timeBarMeter(g, view_.GetSideSoftWidth(), udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_BUSINESSACT));
         udat_.Draw_slideMsg(g);
+        g.EndGLRender(false);
         if (state_ is not (STATE_BUILD or STATE_EXTEND))
             udat_.Draw_tournamentRecordOrder(g, udat_.Get_btmBarAy(UserData.BTMBAR_TYPE_TOURNAMENT));
-        g.EndGLRender(false);
     }
 
     void DrawMap(Graphics g)
