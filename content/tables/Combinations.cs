@@ -16,7 +16,7 @@ static class Combinations
         Add(("もじゃもじゃ", "Shaggy"), LongGrass, [Place.Rough], [], 14, 0, (0, 15, 40), ("つながったラフ14マス", "Fourteen tiles of rough in one piece."));
         Add(("鏡の水面", "Looking Glass"), WideWater, [Place.Pond], [], 12, 0, (5, 40, 30), ("つながった池12マス", "Twelve tiles of water in one piece."));
         Add(("浮島グリーン", "Island Green"), Island, [Place.Green], [], 0, 0, (20, 50, 60), ("水にかこまれたグリーン", "A green with water all round."));
-        Add(("お花見", "Blossom Picnic"), Things, [Place.Cherry, Place.StoneLantern], [], 0, 0, (10, 30, 0), ("さくらと石どうろう", "A cherry tree and a stone lantern."));
+        Add(("お花見", "Blossom Picnic"), Things, [Place.Cherry, Place.StoneLantern], [], 0, 0, (10, 30, 0), ("さくらと石どうろう", "A cherry tree and a stone lamp."));
         Add(("ひつじ日和", "Sheep Weather"), Things, [Place.Sheep, Place.Windmill], [], 0, 0, (10, 40, 0), ("ひつじと風車", "A sheep and a windmill."));
         Add(("砂漠の旅", "Caravan"), Things, [Place.Camel, Place.Pyramid], [], 0, 0, (20, 40, 20), ("ラクダとピラミッド", "A camel and a pyramid."));
         Add(("冬じたく", "Winter Coats"), Things, [Place.Fir, Place.Snowman], [], 0, 0, (10, 40, 10), ("もみの木と雪だるま", "A fir and a snowman."));

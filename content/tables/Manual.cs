@@ -19,7 +19,7 @@ static class Manual
             "Arrows: choose, move the map<br>Enter: Confirm    Esc: back<br>M: menu<br>Left Shift: bottom left button<br>Right Shift: bottom right one"));
         Add(("建設", "Building"), (
             "メニューの「建設」で施設を<br>選び、場所を決めます。<br>お店のとなりは1マス空けて、<br>通路にしてください。<br>撤去は、1マス50Gです。",
-            "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Removing costs 50 G a tile."));
+            "Choose Build in the menu,<br>pick a thing, pick a place.<br>A shop needs a path beside it.<br>Removing costs 50G a tile."));
         Add(("お店", "Shops"), (
             "「LEVEL UP」と出たお店を<br>クリックすると、レベルが<br>上がります。品質が高いと、<br>よく売れます。商品は<br>2か月ごとに届きます。",
             "Shops in use can grow: click<br>a shop that says LEVEL UP.<br>Quality sells more goods.<br>New stock arrives<br>every second month."));

@@ -14,7 +14,7 @@ static partial class Story
             Wren(Pose.Smile, ("そうこなくちゃ！/まずは、飲みものの用意です。/メニューの<co=2c6cab>建設</co>から、/ドリンク台を建てましょう。", "That's the spirit! First, something to drink. Choose <co=2c6cab>Build</co> and set up a drink stand.")));
 
         On(393, "build menu opened", Wren(Pose.Think,
-            ("ドリンク台は、上のタブの/「ｸﾗﾌﾞﾊｳｽ」にあります。/マスをクリックして、/「決定」を押してください。", "The drink stand is under Club house, on top. Choose it, click a tile, then Confirm."),
+            ("ドリンク台は、上のタブの/「ｸﾗﾌﾞﾊｳｽ」にあります。/マスをクリックして、/「決定」を押してください。", "The drink stand is under the Club house tab. Choose it, click a tile, then Confirm."),
             ("お店のとなりは1マス空けて、/通路にしてください。/壁をすり抜けるお客さまは、/まだ見たことがないので。", "Leave a free tile beside every shop. I have yet to meet a guest who walks through walls.")));
 
         On(328, "first guest", LookAt(Sight.FirstGuest), Say(guest, Pose.Walk | Pose.TalkingFace,

@@ -16,7 +16,7 @@ static partial class Story
             ("ピンの下には、グリーン。/スタートからグリーンまでは、/フェアウェイをしきましょう。", "Now put green under the pin, and fairway from the tee to there.")));
         On(423, "first hole: sign", Wren(Pose.Good, ("コースガイドを1つ、/立ててください。/番号がわからないと、みんな/ひつじに道を聞くんです。", "One guide sign, please. Without a number the guests ask the sheep.")));
         On(398, "first hole: sign stands", Wren(Pose.Clap, ("いい場所です！/「戻る」を押すと、/次の手順が見られます。", "A good spot! Press Back to go on.")));
-        On(388, "first hole: clearing", Wren(Pose.Think, ("ゴルフエリアの木は、/「撤去」で片づけられます。/野生の木は50Gです。/自然ポイントが出ることも。", "Trees in the way? Under Build there is Remove. On the golf ground a wild tree costs 50 G, and some leave nature points.")));
+        On(388, "first hole: clearing", Wren(Pose.Think, ("ゴルフエリアの木は、/「撤去」で片づけられます。/野生の木は50Gです。/自然ポイントが出ることも。", "Trees in the way? Under Build there is Remove. On the golf ground a wild tree costs 50G, and some leave nature points.")));
         On(399, "first hole: ready", Wren(Pose.Hurrah, ("全部そろいました！/「次へ」を押して、/オープンしましょう。", "Everything is in place. Press Next to open the hole!")));
         On(326, "next page", Wren(Pose.Good, ("<0>、/いいコースになりましたね。/次へ進みましょう。", "<0> is coming along. On to the next step.")));
         On(397, "second hole: tee", Wren(Pose.Good, ("もうお手のものですね。", "You know how this works by now.")));

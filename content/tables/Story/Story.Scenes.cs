@@ -48,7 +48,7 @@ static partial class Story
         Scene(10, 8, "the lark moves", Wren(Pose.Smile, ("ひばりが巣を9番コースに/移しました。/1番は人気がありすぎて、/落ちつかないそうです。", "The lark has moved her nest to number nine. Number one has become too popular for her.")), Gift(nature: 5));
         Scene(10, 11, "the wheel comes home", Say(marrow, Pose.Hurrah, ("車輪が、また家出してね。/帰ってきたら、/小さい車輪を連れてたよ。", "My wheel ran away again. It has come home with a little one.")), Gift(hearts: 3));
         Scene(11, 3, "grandchildren", Wren(Pose.Smile, ("今年の初ひばりは、/孫を連れてきました。/もう歌えますよ。…ほぼ。", "The first lark of the year has brought her grandchildren. They can sing already. Mostly.")), Gift(nature: 5));
-        Scene(11, 8, "more research", Say(slate, Pose.Think, ("ソフトクリームの調査は、/6年目に入りました。/結論を出すには、/あと1本、必要です。", "My research on ice cream is in its sixth year. I need one more sample.")), Gift(money: 300));
+        Scene(11, 8, "more research", Say(slate, Pose.Think, ("ソフトクリームの調査は、/7年目に入りました。/結論を出すには、/あと1本、必要です。", "My research on ice cream is in its seventh year. I need one more sample.")), Gift(money: 300));
         Scene(12, 1, "the fog brings it back", Wren(Pose.Good, ("霧が、旗を1本、/返しに来ました。/借りていたのを、/忘れていたそうです。", "The fog has brought back a flag. It had forgotten that it borrowed one.")), Gift(hearts: 3));
     }
 }
