@@ -44,7 +44,8 @@ public class TouchEffect
     public bool Frame()
     {
         var now = JSystem.CurrentTimeMillis();
-        if (now - time_ >= LifeMillis)
+        // Before it began: the clock was set back.
+        if (now - time_ is < 0 or >= LifeMillis)
             return true;
         var seconds = (now - lastFrameTime_) / 1000f;
         (x_, y_) = (x_ + vx_ * seconds, y_ + vy_ * seconds);

@@ -64,10 +64,9 @@ partial class SubForm
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
             select_ = (select_ + 1) % CONFIG_MAX;
 
-        var step = GetPageStep();
         // A key that is held would throw the window to and fro.
-        if (select_ == CONFIG_ORIENTATION && !canvas_.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT))
-            step = 0;
+        var isPressedAnew = canvas_.GetKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
+        var step = select_ != CONFIG_ORIENTATION || isPressedAnew ? GetPageStep() : 0;
         if (step != 0 && !IsConfigLocked(select_))
         {
             var (choices, type) = (CONFIG_VALUE_MAX[select_], CONFIG_VALUES[select_]);
