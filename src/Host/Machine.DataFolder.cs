@@ -36,15 +36,16 @@ public static partial class Machine
 
     static FileStream OpenClaim()
     {
-        FileStream Open(FileAccess access) => new(Path.Combine(DataFolder, ClaimFile), FileMode.OpenOrCreate, access, FileShare.None);
+        var file = Path.Combine(DataFolder, ClaimFile);
         try
         {
-            return Open(FileAccess.ReadWrite);
+            return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (UnauthorizedAccessException)
         {
-            // Another player's, or write-protected like a whole copied folder. Who can only read it can lock it too, though not on every network drive.
-            return Open(FileAccess.Read);
+            // Another player's, or write-protected like a whole copied folder. Who can only read it can lock it too, though not on every
+            // network drive.
+            return new(file, FileMode.Open, FileAccess.Read, FileShare.None);
         }
     }
 }
