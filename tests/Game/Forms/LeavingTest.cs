@@ -98,7 +98,8 @@ public sealed class LeavingTest : IDisposable
     {
         ResortStage.Screen.TakeInHand(mode, row);
         ResortStage.Screen.ShowTile((x, y));
-        resort.Game.Frames(2).Press(Key.Return);
+        // A talk may just have ended, whose last presses build nothing.
+        resort.Game.Frames(16).Press(Key.Return);
     }
 
     [Theory]

@@ -33,8 +33,10 @@ public class MainScreenTest
         // The month ends once more, as it had not when the game saved itself.
         game.BackToTitle().Press(Key.Return, Key.Return).Until(IsOpen).Frames(5);
         Assert.Equal(1, Calendar[AppData.SAVEI_MONTH]);
-        // Going on from the player's own save costs him what was played after it.
-        game.BackToTitle().Press(Key.Return, Key.Down, Key.Return, Key.Return);
+        // Going on from the player's own save costs him what was played after it, also when its file is a later copy.
+        File.SetLastWriteTimeUtc(Path.Combine(Machine.DataFolder, "rs/0001"), new(2100, 1, 1));
+        Hub.GetSaveDate(0, true) = 10000;
+        game.BackToTitle().Press(Key.Return, Key.Return, Key.Return);
         Assert.Equal("This replaces the game<br>you played last", Assert.IsType<SubForm>(GameStage.Forms.GetTopForm()).text_);
         game.Press(Key.Left, Key.Return).Until(IsOpen);
         Assert.Equal(3, Calendar[AppData.SAVEI_MONTH]);

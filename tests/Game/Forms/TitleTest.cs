@@ -90,6 +90,7 @@ public class TitleTest
         using var game = SaveAndReturn();
         var record = Path.Combine(Machine.DataFolder, "rs/0002");
         File.WriteAllBytes(record, File.ReadAllBytes(record)[..200]);
+        Hub.GetSaveDate(1, false) = AppData.UnreadableDate;
         game.Press(Key.Return, Key.Return, Key.Return);
         Assert.Equal("Load failed<br>The save is damaged", Assert.IsType<SubForm>(Top).text_);
         Assert.Null(Hub.save_);

@@ -37,8 +37,9 @@ static class GuiLook
         // Of two buttons, colours alone don't tell which one the keys have chosen.
         if (isSelected)
         {
-            g.FillRect(x - 4, y - 4, width + 8, height + 8, material.Base);
-            g.FillRect(x - 3, y - 3, width + 6, height + 6, Paper);
+            g.FillRect(x - 2, y - 3, width + 6, height + 8, material.Base);
+            g.FillRect(x - 3, y - 2, width + 8, height + 6, material.Base);
+            g.FillRect(x - 2, y - 2, width + 6, height + 6, Paper);
         }
         DrawPlate(g, x, y, width, height, material);
         g.PushFont(12);

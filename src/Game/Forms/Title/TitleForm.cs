@@ -227,7 +227,7 @@ public partial class TitleForm() : MyFormBase(AppData.FORMID_TITLE)
     /// Whoever goes on with his own save gets a new auto-save. The one that is there now may be from later, by the time of its file
     /// or, where clocks and copies have mixed those up, by the date in the game.
     /// </summary>
-    bool LosesAutoSave() => Describe(auto: true) != Describe(auto: false)
+    bool LosesAutoSave() => !IsEmpty(selectSave_, 0) && Describe(auto: true) != Describe(auto: false)
         && (apdat_.IsAutoSaveNewer(selectSave_) || apdat_.GetSaveDate(selectSave_, true) >= apdat_.GetSaveDate(selectSave_, false));
 
     (int, long, string) Describe(bool auto) =>

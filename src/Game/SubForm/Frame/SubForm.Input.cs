@@ -77,7 +77,7 @@ partial class SubForm
     static void AddConfirmTouch() => GameView.AddTouch(GameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 
     /// <summary>A clock that was set back doesn't lock it for hours.</summary>
-    bool IsTouchLocked => touchInvalidTime_ != 0 && JSystem.CurrentTimeMillis() - touchInvalidTime_ is >= 0 and < TouchLockMillis;
+    bool IsTouchLocked => JSystem.CurrentTimeMillis() - touchInvalidTime_ is >= 0 and < TouchLockMillis;
 
     /// <summary>What this screen has opened is done, and so is the screen itself.</summary>
     bool IsDoneBelow()
