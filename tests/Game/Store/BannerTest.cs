@@ -35,7 +35,8 @@ public sealed class BannerTest : IDisposable
         (game.Window.Width, game.Window.Height) = (720, 1280);
         game.ToTitle();
         Config.ADMOB_ENABLE = true;
-        game.Frames(2);
+        // An earlier test may have looked for a banner a moment ago, by the clock of this one.
+        game.Until(() => GameBanner.GetInstance().GetComponentId(0) != null);
         var banners = new List<int> { Shown };
         for (var i = 0; i < 40; i++)
             banners.Add(ShowNext());
