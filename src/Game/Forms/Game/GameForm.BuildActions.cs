@@ -296,6 +296,7 @@ partial class GameForm
             return false;
         }
         var (isTee, isPin, row) = (Is_tenantMove_startPos(), Is_tenantMove_pin(), TenantData.Get_buildTenantData());
+        var signedHole = MovedTile.tenant_?.paramI_[Tenant.PARAMI_COURSEGUIDE_OBJID] ?? -1;
         if (isTee || isPin)
             MoveEndOfHole(address, rotate, isTee);
         else
@@ -303,8 +304,9 @@ partial class GameForm
         TenantData.ChangeTBMode(TenantData.TBMODE_M_TENANT1);
         ShowSoftLabels(STATE_BUILD);
         apdat_.PlaySe(SoundBuilt);
-        if (!isTee && !isPin && row.Is_data_singBoard() && Course.Get_courseList_fromAddress(address[0], address[1]) is { } holes && !holes.IsEmpty())
-            holes.FirstElement().Set_course_signBoard_create(address[0], address[1]);
+        // Its own hole: where paths have cut it off, another one may hold the tile, and would give up its own sign board.
+        if (!isTee && !isPin && row.Is_data_singBoard())
+            Course.Get_course_fromObjId(signedHole)?.Set_course_signBoard_create(address[0], address[1]);
         Pay(TenantData.TENANTMOVE_COST);
         apdat_.map_.Proc_updateMapchip(true);
         return true;
