@@ -26,6 +26,8 @@ static class MonkeyHands
         Frame();
         Machine.Input.SetButton(0, false);
         Frame();
+        // A click counts only now.
+        Frame();
     }
 
     public static void Frame()

@@ -20,6 +20,17 @@ partial class Course
     public bool Is_inCourseAdress(int addressX, int addressY) =>
         apdat_.map_.Get_mapchip(addressX, addressY) is { } tile && mapchipList_.Contains(tile);
 
+    /// <summary>The finished hole with its tee, or its pin, there; or null.</summary>
+    public static Course FindByEnd((int, int) address, bool isTee)
+    {
+        foreach (var course in apdat_.courseList_)
+        {
+            if (!course.Is_creatingCourse() && (isTee ? course.StartAddress : course.PinAddress) == address)
+                return course;
+        }
+        return null;
+    }
+
     /// <summary>Tee, pin or sign board of the hole.</summary>
     public bool Check_destructCourseAddress(int addressX, int addressY) =>
         StartAddress == (addressX, addressY) || PinAddress == (addressX, addressY) || SignBoardAddress == (addressX, addressY);

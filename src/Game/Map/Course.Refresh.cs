@@ -72,8 +72,12 @@ partial class Course
         {
             foreach (var tile in row)
             {
-                if (tile.work_value1_ == NoCourse && tile.work_value2_ == 0 && tile.address_[1] > AUTODOOR_CHECK_Y + 1 && !HasPublicRoad(tile))
-                    Get_course_fromObjId(findOwner(tile))?.mapchipList_.Add(tile);
+                if (tile.work_value1_ == NoCourse && tile.work_value2_ == 0 && tile.address_[1] > AUTODOOR_CHECK_Y + 1 && !HasPublicRoad(tile)
+                    && Get_course_fromObjId(findOwner(tile)) is { } owner)
+                {
+                    // Where holes have grown together, a pin among trees still belongs to its own.
+                    (FindByEnd((tile.address_[0], tile.address_[1]), isTee: false) ?? owner).mapchipList_.Add(tile);
+                }
             }
         }
     }

@@ -157,22 +157,12 @@ partial class GameForm
         if (isTee || moved.Is_pinMapchip())
         {
             reason = TenantData.TBMODE_HELPMSG_NOTSELECT_MOVE;
-            return !tile.Is_state(Mapchip.STATE_RIVER) && FindHoleOf((first[0], first[1]), isTee)?.mapchipList_.Contains(tile) == true;
+            return !tile.Is_state(Mapchip.STATE_RIVER) && Course.FindByEnd((first[0], first[1]), isTee)?.mapchipList_.Contains(tile) == true;
         }
         var holes = Course.Get_courseList_fromAddress(tile.address_[0], tile.address_[1]);
         var (own, here) = (moved.tenant_?.paramI_[Tenant.PARAMI_COURSEGUIDE_OBJID] ?? -1, holes.IsEmpty() ? -1 : holes.FirstElement().Get_objId());
         reason = here == -1 ? TenantData.TBMODE_HELPMSG_OUTCOURSE : TenantData.TBMODE_HELPMSG_ANOTHERCOURSE;
         return own == here;
-    }
-
-    static Course FindHoleOf((int, int) address, bool isTee)
-    {
-        foreach (var hole in apdat_.courseList_)
-        {
-            if (!hole.Is_creatingCourse() && (isTee ? hole.StartAddress : hole.PinAddress) == address)
-                return hole;
-        }
-        return null;
     }
 
     /// <summary>A running competition forbids it: on its holes, and to remove something right beside them.</summary>
