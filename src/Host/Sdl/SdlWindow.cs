@@ -81,7 +81,7 @@ public sealed unsafe partial class SdlWindow : IWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         // Where the processor draws, Mesa would share that among threads, and free what one of them may still write to: the game crashes.
-        // They only pay on very large screens, and even those do without.
+        // Nothing is lost without them: to wake them for each picture took as much time as they spared, on large screens too.
         SDL_setenv_unsafe("LP_NUM_THREADS", "0", 0);
 
         SDL_Rect room;
