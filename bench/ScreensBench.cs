@@ -51,6 +51,9 @@ static class ScreensBench
     /// <summary>Nothing lies over the map, and nothing is being built.</summary>
     static bool IsOnMap => Open.GetTopForm() == Hub.frmGame_ && Hub.frmGame_.state_ == GameForm.STATE_MAIN;
 
+    /// <summary>After "Yes" there would be no game for the other screens.</summary>
+    static bool IsAskedToQuit => Open.GetFormsNum() > 1 && Open.GetForm(Open.GetFormsNum() - 2) is SubForm { type_: SubForm.TYPE_SYSTEM_MENU };
+
     /// <summary>Those whose names the command line has, or all.</summary>
     static (string Name, Func<FormBase> Make)[] Wanted
     {
@@ -169,7 +172,9 @@ static class ScreensBench
                 // Time is made by hand, but stores and servers take their own.
                 if (actions % 5 == 0)
                     Thread.Sleep(1);
-                if (chance.Next(2) == 0)
+                if (IsAskedToQuit)
+                    Press(Key.Escape);
+                else if (chance.Next(2) == 0)
                     Press(keys[chance.Next(keys.Length)]);
                 else
                     Tap(chance, chance.Next(Machine.Window.Width), chance.Next(Machine.Window.Height));
@@ -183,7 +188,7 @@ static class ScreensBench
             {
                 if (Open.GetFormsNum() == 0 || IsOnMap)
                     return true;
-                Press(tries % 8 < 5 ? Key.Escape : keys[chance.Next(keys.Length)]);
+                Press(IsAskedToQuit || tries % 8 < 5 ? Key.Escape : keys[chance.Next(keys.Length)]);
                 if (tries % 5 == 0)
                     Thread.Sleep(1);
             }
