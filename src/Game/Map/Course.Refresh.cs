@@ -76,7 +76,8 @@ partial class Course
                     && Get_course_fromObjId(findOwner(tile)) is { } owner)
                 {
                     // Where holes have grown together, a pin among trees still belongs to its own.
-                    (FindByEnd((tile.address_[0], tile.address_[1]), isTee: false) ?? owner).mapchipList_.Add(tile);
+                    var own = FindByEnd((tile.address_[0], tile.address_[1]), isTee: false);
+                    (own != null && Array.Exists(tile.around_, own.mapchipList_.Contains) ? own : owner).mapchipList_.Add(tile);
                 }
             }
         }

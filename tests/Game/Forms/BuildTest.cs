@@ -391,6 +391,25 @@ public sealed class BuildTest : IDisposable
     }
 
     [Fact]
+    public void A_sign_board_on_the_ground_of_another_hole_can_be_turned_and_that_hole_keeps_its_own()
+    {
+        var (other, hole) = (Hub.courseList_.Get(0), Course.Generate_course());
+        var tee = Hub.mapchip_.SelectMany(row => row).First(tile => Map.Is_inGolfCourse(tile.address_[0], tile.address_[1]) && tile.Is_inCourseObj()
+            && !tile.Is_publicRoad() && !tile.Check_gameFlag(Mapchip.GAMEFLAG_EXTENDMAPCHIP) && !other.mapchipList_.Contains(tile));
+        hole.Set_courseMain_test(tee.address_[0], tee.address_[1], tee.address_[0], tee.address_[1], false);
+        var (x, y) = (other.StartAddress.X, other.StartAddress.Y + 2);
+        TenantData.Build([x, y], TenantData.data_signBoard.id_, 0, false, false).paramI_[Tenant.PARAMI_COURSEGUIDE_OBJID] = hole.Get_objId();
+        hole.SignBoardAddress = (x, y);
+        var (ownX, ownY) = other.SignBoardAddress;
+
+        Take(TenantData.TBMODE_M_TENANT1, -1, x, y);
+        Confirm();
+        TenantData.tenantBuildRotate++;
+        Confirm();
+        Assert.Equal((1, true), (TenantAt(x, y)!.Get_rotate(), TenantAt(ownX, ownY)?.Get_tenantData().Is_data_singBoard()));
+    }
+
+    [Fact]
     public void The_player_is_told_when_his_trees_cut_off_a_pin_and_may_clear_them_in_peace()
     {
         var hole = Hub.courseList_.Get(0);

@@ -128,6 +128,21 @@ public sealed class HoleLayoutTest : IDisposable
         Assert.False(hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN));
     }
 
+    /// <summary>Two holes have grown together, unless a path lies between them.</summary>
+    [Theory]
+    [InlineData('f', false)]
+    [InlineData('=', true)]
+    public void A_pin_among_trees_belongs_to_its_own_hole_as_long_as_that_reaches_it(char border, bool isLost)
+    {
+        meadow.Draw("ooooooooo", "offfffffo", "offfofffo", "offofoffo", "offfofffo", "offfffffo", "ooooooooo");
+        for (var y = 0; y < 7; y++)
+            meadow.Lay(meadow[2, y], border);
+        var hole = meadow.AddHole((1, 1), (4, 3));
+        meadow.AddHole((7, 1), (7, 5));
+        meadow.Refresh();
+        Assert.Equal(isLost, hole.Check_gameFlag(Course.GAMEFLAG_NONE_PIN));
+    }
+
     /// <summary>A line around an L has one corner that turns inward.</summary>
     [Fact]
     public void The_selected_hole_has_a_line_around()
